@@ -1,0 +1,1 @@
+export { DeveloperPages } from './DeveloperPages'

@@ -1,0 +1,73 @@
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles, withAlpha } from '@kuvo/ui-theme'
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ValuePropSlide } from '../config/ValuePropCarouselConfig'
+import type { PictureProps } from '../images/CAROUSEL_LOCAL_IMAGES'
+import { colorOf } from './buildColorInterpolationRanges'
+
+const NARROW = 350
+const LOW = 240
+
+interface CarouselSlideProps {
+  item: ValuePropSlide
+  /** The address of a picture, or a drawing that came with the app. */
+  imageSource?: string | ComponentType<PictureProps>
+  width: number
+  height: number
+}
+
+/** A picture with its promise at the foot, which is dark so that the words can be read on any picture. */
+export function CarouselSlide({ item, imageSource: Picture, width, height }: CarouselSlideProps) {
+  const styles = useStyles()
+  return (
+    <View style={[styles.slide, { width, height }]}>
+      {typeof Picture === 'string' && <Image source={Picture} contentFit="contain" style={StyleSheet.absoluteFill} />}
+      {typeof Picture === 'function' && (
+        <View style={styles.drawing}>
+          <Picture width={width} />
+        </View>
+      )}
+      {typeof Picture === 'function' && height < width && (
+        <LinearGradient colors={[colorOf(item), withAlpha(colorOf(item), 0)]} style={styles.mist} />
+      )}
+      <LinearGradient
+        colors={['rgba(0,0,0,0.00)', 'rgba(0,0,0,0.90)']}
+        locations={[0.5431, 0.9531]}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.copy}>
+        <Text.Title variant="body" intensity="50" numberOfLines={2}>
+          {item.headline}
+        </Text.Title>
+        <Text.Display variant="large" intensity="50" numberOfLines={2} style={width < NARROW && styles.narrow}>
+          {item.subheadline}
+        </Text.Display>
+        {height > LOW && (
+          <Text.Body variant="large" intensity="200" numberOfLines={3}>
+            {item.text}
+          </Text.Body>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+  slide: { overflow: 'hidden' },
+  drawing: { position: 'absolute', bottom: 0 },
+  // What a low slide cuts off the drawing's sky would end in a hard edge.
+  mist: { position: 'absolute', top: 0, left: 0, right: 0, height: spacing[16] },
+  narrow: { fontSize: 24, lineHeight: 28 },
+  copy: {
+    position: 'absolute',
+    bottom: spacing[8],
+    left: 0,
+    right: 0,
+    gap: spacing[2],
+    paddingHorizontal: spacing[4],
+    paddingBottom: spacing[8],
+  },
+}))

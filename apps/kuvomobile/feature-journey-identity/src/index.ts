@@ -1,0 +1,6 @@
+export { IdentityVerificationStackNavigator } from '@kuvo/feature-identity-verification'
+export { AuthRoutes } from '@kuvo/feature-module-auth'
+export { EmailVerificationNavigation } from '@kuvo/feature-module-email-verification'
+export { AuthScreens } from './AuthScreens'
+export { IdentityJourney, IdentityJourney as FeatureModuleAuthStackNavigator } from './navigation/IdentityJourney'
+export { SecureDeviceStackNavigator } from './secure-device/SecureDeviceStackNavigator'

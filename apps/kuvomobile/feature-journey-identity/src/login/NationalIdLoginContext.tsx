@@ -1,0 +1,78 @@
+import { createContext, type ReactNode, use, useState } from 'react'
+import { useLegalConsent } from '../consents/LegalConsentContext'
+import { type PasswordLogin, type PasswordLoginResult, usePasswordLogin } from './usePasswordLogin'
+
+export type NationalIdInfo = { nationalIdType: string; nationalIdNumber: string }
+
+export type NationalIdLoginContextValue = {
+  nationalIdInfo?: NationalIdInfo
+  setNationalIdInfo: (info: NationalIdInfo) => void
+  /** Whether the person of `nationalIdInfo` has a password; unset while nobody has asked. */
+  hasPassword?: boolean
+  setHasPassword: (hasPassword: boolean | undefined) => void
+  /** In the international form: the code goes there. */
+  phoneNumber: string
+  setPhoneNumber: (phoneNumber: string) => void
+  /** The new password, on its way from its form to the screen that sends it. */
+  password: string
+  setPassword: (password: string) => void
+  creatingPasswordOnLogin: boolean
+  setCreatingPasswordOnLogin: (isCreating: boolean) => void
+  /** A password is being checked. */
+  isLoading: boolean
+  /** Forgets all that was typed, the accepted consents too: whoever comes next starts empty. */
+  reset: () => void
+  loginWithPassword: (login: PasswordLogin) => Promise<PasswordLoginResult>
+}
+
+/** For readers outside of the journey. */
+const nobody: NationalIdLoginContextValue = {
+  setNationalIdInfo: () => {},
+  setHasPassword: () => {},
+  phoneNumber: '',
+  setPhoneNumber: () => {},
+  password: '',
+  setPassword: () => {},
+  creatingPasswordOnLogin: false,
+  setCreatingPasswordOnLogin: () => {},
+  isLoading: false,
+  reset: () => {},
+  loginWithPassword: async () => ({ isLoggedIn: false, message: '' }),
+}
+
+export const NationalIdLoginContext = createContext(nobody)
+
+export const useNationalIdLoginContext = () => use(NationalIdLoginContext)
+
+const initial = {
+  nationalIdInfo: undefined as NationalIdInfo | undefined,
+  hasPassword: undefined as boolean | undefined,
+  phoneNumber: '',
+  password: '',
+  creatingPasswordOnLogin: false,
+}
+
+/** What one screen of the login, or of the sign-up, learns for the next. */
+export function NationalIdLoginProvider({ children }: { children: ReactNode }) {
+  const { reset: resetConsents } = useLegalConsent()
+  const { loginWithPassword, isLoading } = usePasswordLogin()
+  const [values, setValues] = useState(initial)
+  const set = (changes: Partial<typeof initial>) => setValues((current) => ({ ...current, ...changes }))
+
+  const value: NationalIdLoginContextValue = {
+    ...values,
+    // Another person may have another answer.
+    setNationalIdInfo: (nationalIdInfo) => set({ nationalIdInfo, hasPassword: undefined }),
+    setHasPassword: (hasPassword) => set({ hasPassword }),
+    setPhoneNumber: (phoneNumber) => set({ phoneNumber }),
+    setPassword: (password) => set({ password }),
+    setCreatingPasswordOnLogin: (creatingPasswordOnLogin) => set({ creatingPasswordOnLogin }),
+    isLoading,
+    reset: () => {
+      setValues(initial)
+      resetConsents()
+    },
+    loginWithPassword,
+  }
+  return <NationalIdLoginContext value={value}>{children}</NationalIdLoginContext>
+}

@@ -1,0 +1,38 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { getToggle, IDENTITY_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
+import { AuthModuleHooks, AuthModuleUtils } from '@kuvo/feature-module-auth'
+import { AUTH_ACTIONS, type SharedState } from '@kuvo/shared-state'
+import { FeatureModuleSecureDeviceRoutes } from '@kuvo/util-navigation'
+import { useStore } from 'react-redux'
+
+const { FEATURE_MODULE_SECURE_DEVICE, FEATURE_MODULE_IDENTITY_USER_DEVICES_DEVICE_ENROLLMENT_BANNER } =
+  FeatureModuleSecureDeviceRoutes
+
+export function useSecureDeviceEnrollmentRedirect() {
+  const store = useStore<SharedState>()
+  const { checkIsDeviceEnrolled } = AuthModuleHooks.useIsDeviceEnrolledForCurrentUser()
+
+  /** Lets the enrolment be the first thing after the login. Has to run before the user is marked as logged in. */
+  async function redirectToEnrollmentBannerIfEligible() {
+    // Whoever was buying goes back to that.
+    if (store.getState().checkout.isPersisted) return
+    const deviceId = ampli.client.getDeviceId() ?? ''
+    if (!getToggle(IDENTITY_FEATURE_TOGGLES.ENROLL_SECURE_DEVICE_RELEASE, false, { deviceId })) return
+    try {
+      if (await checkIsDeviceEnrolled()) return
+    } catch (error) {
+      // Not knowing must not stop the login; the home offers the enrolment too.
+      void AuthModuleUtils.logException(error, 'Error checking device enrollment')
+      return
+    }
+    store.dispatch(
+      AUTH_ACTIONS.setAfterLoginRedirection({
+        active: true,
+        screen: FEATURE_MODULE_SECURE_DEVICE,
+        params: { screen: FEATURE_MODULE_IDENTITY_USER_DEVICES_DEVICE_ENROLLMENT_BANNER },
+      }),
+    )
+  }
+
+  return { redirectToEnrollmentBannerIfEligible }
+}

@@ -1,0 +1,54 @@
+import { Checkbox, Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { Trans, useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+
+interface TreatmentCardProps {
+  title: string
+  /** Of a text that holds the link to the policy. */
+  textKey: 'sas.text' | 'cf.text'
+  isAccepted: boolean
+  onToggle: () => void
+  onOpenPolicy: () => void
+}
+
+export function TreatmentCard({ title, textKey, isAccepted, onToggle, onOpenPolicy }: TreatmentCardProps) {
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'data-policy-treatment' })
+  const styles = useStyles()
+  return (
+    <View style={styles.card}>
+      <Checkbox value={isAccepted} onValueChange={onToggle} accessibilityLabel={title} />
+      <View style={styles.words}>
+        <Text.Title>{title}</Text.Title>
+        <Text.Body intensity="weak">
+          <Trans
+            t={t}
+            i18nKey={textKey}
+            components={[
+              <Text.Interactive
+                key="policy"
+                intensity="strong"
+                role="link"
+                onPress={onOpenPolicy}
+                style={styles.link}
+              />,
+            ]}
+          />
+        </Text.Body>
+      </View>
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[4],
+    padding: spacing[4],
+    borderRadius: borderRadius.md,
+    backgroundColor: colors.neutral[100],
+  },
+  words: { flex: 1, gap: spacing[1] },
+  link: { textDecorationLine: 'underline' },
+}))

@@ -1,0 +1,88 @@
+import { valibotResolver } from '@hookform/resolvers/valibot'
+import { Form } from '@kuvo/ui-components-mobile'
+import { Button, Input } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { Controller, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormHeading } from '../../layout/FormHeading'
+import { Layout } from '../../layout/Layout'
+import { useAccountCreationContext } from '../journey/AccountCreationContext'
+import { useAccountCreation } from '../journey/useAccountCreation'
+import { namesSchema } from './namesSchema'
+
+const fields = [
+  { name: 'firstName', key: 'first-name', autoComplete: 'given-name' },
+  { name: 'middleName', key: 'middle-name', autoComplete: 'additional-name' },
+  { name: 'lastName', key: 'last-name', autoComplete: 'family-name' },
+  { name: 'secondLastName', key: 'second-last-name', autoComplete: 'off' },
+] as const
+
+export function AccountCreationAdditionalDataForm() {
+  const { t } = useTranslation('feature-journey-identity')
+  const navigation = useKuvoNavigation()
+  const { userInfo, setUserInfo } = useAccountCreationContext()
+  const { redirectToAccountCreationScreen, handleOnClose } = useAccountCreation()
+  const { control, handleSubmit, setFocus } = useForm({
+    defaultValues: {
+      firstName: userInfo?.firstName ?? '',
+      middleName: userInfo?.middleNames ?? '',
+      lastName: userInfo?.firstLastName ?? '',
+      secondLastName: userInfo?.secondLastName ?? '',
+    },
+    resolver: valibotResolver(namesSchema(t)),
+  })
+  const styles = useStyles()
+
+  const onSubmit = handleSubmit(({ firstName, middleName, lastName, secondLastName }) => {
+    setUserInfo({ firstName, middleNames: middleName, firstLastName: lastName, secondLastName })
+    redirectToAccountCreationScreen(AccountCreationRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_VERIFY_IDENTITY)
+  })
+
+  return (
+    <Layout
+      handleGoBack={navigation.goBack}
+      handleOnClose={handleOnClose}
+      footer={
+        <Button.Primary isFullWidth onPress={() => onSubmit()}>
+          {t('user-creation-form.actions.continue')}
+        </Button.Primary>
+      }
+    >
+      <FormHeading title={t('user-creation-form.title')} description={t('user-creation-form.description')} />
+      <Form.Root style={styles.form}>
+        {fields.map(({ name, key, autoComplete }, index) => {
+          const next = fields[index + 1]?.name
+          return (
+            <Controller
+              key={name}
+              control={control}
+              name={name}
+              render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
+                <Input
+                  ref={ref}
+                  accessibilityLabel={t(`user-creation-form.form.${key}.label`)}
+                  placeholder={t(`user-creation-form.form.${key}.placeholder`)}
+                  autoFocus={index === 0}
+                  autoCapitalize="words"
+                  autoCorrect={false}
+                  autoComplete={autoComplete}
+                  returnKeyType={next ? 'next' : 'done'}
+                  submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+                  value={value}
+                  onChangeText={onChange}
+                  onBlur={onBlur}
+                  onSubmitEditing={() => (next ? setFocus(next) : onSubmit())}
+                  status={error ? 'error' : undefined}
+                  helper={error?.message}
+                />
+              )}
+            />
+          )
+        })}
+      </Form.Root>
+    </Layout>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[3], paddingVertical: spacing[8] } }))

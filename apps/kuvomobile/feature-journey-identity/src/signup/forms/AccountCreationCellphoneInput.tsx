@@ -1,0 +1,76 @@
+import { valibotResolver } from '@hookform/resolvers/valibot'
+import { Form } from '@kuvo/ui-components-mobile'
+import { Button } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormHeading } from '../../layout/FormHeading'
+import { Layout } from '../../layout/Layout'
+import { useIsConsentScreenRelease } from '../../start/useIsConsentScreenRelease'
+import { useAccountCreationContext } from '../journey/AccountCreationContext'
+import { useAccountCreation } from '../journey/useAccountCreation'
+import { cellphoneSchema } from './cellphoneSchema'
+import { DataTreatmentNotice } from './DataTreatmentNotice'
+import { digitsOf, NumberField } from './NumberField'
+
+const COUNTRY_CODE = '+57'
+
+/** Address books keep numbers with the country’s code. */
+const toCellphone = (text: string) => digitsOf(text.replace(/^\D*57(?=\D*[39](?:\D*\d){9}\D*$)/, ''))
+
+export function AccountCreationCellphoneInput() {
+  const { t } = useTranslation('feature-journey-identity')
+  const navigation = useKuvoNavigation()
+  const { phoneNumber, isLoading, setPhoneNumber } = useAccountCreationContext()
+  const { startAccountCreationJourney, handleOnClose } = useAccountCreation()
+  const { isConsentScreenRelease } = useIsConsentScreenRelease()
+  const { control, handleSubmit } = useForm({
+    defaultValues: { countryCode: COUNTRY_CODE, cellphone: phoneNumber.replace(COUNTRY_CODE, '') },
+    resolver: valibotResolver(cellphoneSchema(t)),
+  })
+  const styles = useStyles()
+
+  const onSubmit = handleSubmit(async ({ countryCode, cellphone }) => {
+    const number = `${countryCode}${cellphone}`
+    setPhoneNumber(number)
+    await startAccountCreationJourney({ phoneNumber: number })
+  })
+
+  return (
+    <Layout
+      handleGoBack={isConsentScreenRelease ? navigation.goBack : undefined}
+      handleOnClose={handleOnClose}
+      footer={
+        <>
+          {/* Whoever came by the consent screens has answered there. */}
+          {!isConsentScreenRelease && <DataTreatmentNotice />}
+          <Button.Primary isFullWidth isLoading={isLoading} onPress={() => onSubmit()}>
+            {t('account-creation-cellphone-input.actions.continue')}
+          </Button.Primary>
+        </>
+      }
+    >
+      <FormHeading
+        title={t('account-creation-cellphone-input.title')}
+        description={t('account-creation-cellphone-input.description')}
+      />
+      <Form.Root style={styles.form}>
+        <NumberField
+          control={control}
+          name="cellphone"
+          prefix={COUNTRY_CODE}
+          prefixLabel={t('account-creation-cellphone-input.form.country-code.label')}
+          label={t('account-creation-cellphone-input.form.cellphone.label')}
+          placeholder={t('account-creation-cellphone-input.form.cellphone.placeholder')}
+          clean={toCellphone}
+          autoFocus
+          autoComplete="tel"
+          onSubmitEditing={() => onSubmit()}
+        />
+      </Form.Root>
+    </Layout>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { paddingVertical: spacing[8] } }))

@@ -1,0 +1,68 @@
+import { valibotResolver } from '@hookform/resolvers/valibot'
+import { AccountCreationRecipient } from '@kuvo/shared-bff-util-documents'
+import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { Form } from '@kuvo/ui-components-mobile'
+import { Button, Input } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { Controller, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormHeading } from '../../layout/FormHeading'
+import { Layout } from '../../layout/Layout'
+import { useAccountCreationContext } from '../journey/AccountCreationContext'
+import { useAccountCreation } from '../journey/useAccountCreation'
+import { emailSchema } from './emailSchema'
+
+export function EmailInput() {
+  const { t } = useTranslation('feature-journey-identity')
+  const { email, isLoading, setEmail } = useAccountCreationContext()
+  const { sendOtpForAccountCreation, handleOnClose } = useAccountCreation()
+  const { control, handleSubmit } = useForm({ defaultValues: { email }, resolver: valibotResolver(emailSchema(t)) })
+  const styles = useStyles()
+  // Behind this screen lies a code that was used.
+  useBackHandlerRemover()
+
+  const onSubmit = handleSubmit(async ({ email: address }) => {
+    setEmail(address)
+    await sendOtpForAccountCreation(AccountCreationRecipient.Email, address)
+  })
+
+  return (
+    <Layout
+      handleOnClose={handleOnClose}
+      footer={
+        <Button.Primary isFullWidth isLoading={isLoading} onPress={() => onSubmit()}>
+          {t('email-input.actions.continue')}
+        </Button.Primary>
+      }
+    >
+      <FormHeading title={t('email-input.title')} description={t('email-input.description')} />
+      <Form.Root style={styles.form}>
+        <Controller
+          control={control}
+          name="email"
+          render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
+            <Input
+              ref={ref}
+              accessibilityLabel={t('email-input.form.email.label')}
+              placeholder={t('email-input.form.email.placeholder')}
+              autoFocus
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="email"
+              inputMode="email"
+              returnKeyType="done"
+              value={value}
+              onChangeText={onChange}
+              onBlur={onBlur}
+              onSubmitEditing={() => onSubmit()}
+              status={error ? 'error' : undefined}
+              helper={error?.message}
+            />
+          )}
+        />
+      </Form.Root>
+    </Layout>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { paddingVertical: spacing[8] } }))

@@ -1,0 +1,90 @@
+import { Button, Text } from '@kuvo/ui-kit'
+import { elevation, makeStyles } from '@kuvo/ui-theme'
+import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { nationalIdFormatter } from '@kuvo/util-text-format'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { FormHeading } from '../../layout/FormHeading'
+import { Layout } from '../../layout/Layout'
+import { readablePhone } from '../code/readablePhone'
+import { useAccountCreationContext } from '../journey/AccountCreationContext'
+import { useAccountCreation } from '../journey/useAccountCreation'
+
+/** The last look at what can't be changed later. */
+export function AccountCreationVerifyIdentity() {
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'account-creation-verify-identity' })
+  const navigation = useKuvoNavigation()
+  const { userInfo, nationalIdInfo, phoneNumber, email, withPasswordStep } = useAccountCreationContext()
+  const { redirectToAccountCreationScreen, handleOnClose } = useAccountCreation()
+  const styles = useStyles()
+
+  const names = [userInfo?.firstName, userInfo?.middleNames]
+  const lastNames = [userInfo?.firstLastName, userInfo?.secondLastName]
+  const lines = [
+    [t('names'), names.filter(Boolean).join(' ')],
+    [t('last-names'), lastNames.filter(Boolean).join(' ')],
+    [t('national-id'), nationalIdFormatter(nationalIdInfo?.nationalIdNumber ?? '')],
+    [t('cellphone'), readablePhone(phoneNumber)],
+    [t('email'), email],
+  ]
+
+  return (
+    <Layout
+      handleGoBack={navigation.goBack}
+      handleOnClose={handleOnClose}
+      footer={
+        <>
+          <Button.Primary
+            isFullWidth
+            onPress={() =>
+              redirectToAccountCreationScreen(
+                withPasswordStep
+                  ? AccountCreationRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_CREATE_PASSWORD
+                  : AccountCreationRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_LOADER,
+              )
+            }
+          >
+            {t(withPasswordStep ? 'actions.continue' : 'actions.create-account')}
+          </Button.Primary>
+          <Button.Ghost
+            isFullWidth
+            onPress={() =>
+              redirectToAccountCreationScreen(
+                AccountCreationRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_IDENTIFICATION_INPUT,
+              )
+            }
+          >
+            {t('actions.correct')}
+          </Button.Ghost>
+        </>
+      }
+    >
+      <FormHeading title={t('title')} description={t('description')} />
+      <View style={styles.card}>
+        {lines.map(([label, value]) => (
+          <View key={label} style={styles.line}>
+            <Text.Body variant="large" intensity="weak">
+              {label}
+            </Text.Body>
+            <Text.Title align="right" style={styles.value}>
+              {value}
+            </Text.Title>
+          </View>
+        ))}
+      </View>
+    </Layout>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+  card: {
+    gap: spacing[4],
+    marginTop: spacing[8],
+    padding: spacing[5],
+    borderRadius: borderRadius['2xl'],
+    backgroundColor: colors.neutral[50],
+    boxShadow: elevation.card,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing[4] },
+  value: { flex: 1, minWidth: 0 },
+}))

@@ -1,0 +1,68 @@
+import { BottomPanel } from '@kuvo/feature-identity-verification'
+import { Landscape, LogoSymbol } from '@kuvo/ui-icons'
+import { colors, makeStyles } from '@kuvo/ui-theme'
+import { LinearGradient } from 'expo-linear-gradient'
+import { StatusBar } from 'expo-status-bar'
+import { type ReactNode, use } from 'react'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
+interface StartFrameProps {
+  /** Under the logo. */
+  top?: ReactNode
+  /** Over the dark foot of the landscape. */
+  children?: ReactNode
+  /** The ways in. */
+  actions?: ReactNode
+}
+
+/** The sunrise that greets everybody, with the ways in at its foot. */
+export function StartFrame({ top, children, actions }: StartFrameProps) {
+  const styles = useStyles()
+  const { width, height } = useWindowDimensions()
+  const insetTop = use(SafeAreaInsetsContext)?.top ?? 0
+  const scale = Math.min(width, WIDEST) / DRAWN_WIDTH
+  return (
+    <View style={styles.page}>
+      <StatusBar style="light" />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.sky}>
+          <View style={[styles.brand, { paddingTop: insetTop + 24 }]}>
+            {height > SHORT && <LogoSymbol testID="logo-image" isInverted width={60} />}
+            {top}
+          </View>
+        </View>
+        <View>
+          <Landscape
+            width="100%"
+            height={DRAWN_HEIGHT * scale}
+            preserveAspectRatio="xMidYMin slice"
+            style={[styles.landscape, { top: -HORIZON * scale }]}
+          />
+          <LinearGradient colors={[colors.kuvo[950], colors.neutral[950]]} style={styles.ground}>
+            {children}
+          </LinearGradient>
+        </View>
+      </ScrollView>
+      {actions ? <BottomPanel style={styles.panel}>{actions}</BottomPanel> : null}
+    </View>
+  )
+}
+
+const DRAWN_WIDTH = 390
+const DRAWN_HEIGHT = 460
+/** Where the drawing’s dark ground begins. */
+const HORIZON = 232
+const WIDEST = 520
+/** On a small phone the sun has the sky to itself. */
+const SHORT = 640
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
+  page: { flex: 1, backgroundColor: colors.kuvo[700] },
+  content: { flexGrow: 1 },
+  sky: { flex: 1, minHeight: 112, zIndex: 1 },
+  brand: { alignItems: 'center', gap: spacing[8] },
+  landscape: { position: 'absolute', left: 0, right: 0 },
+  ground: { gap: spacing[2], paddingHorizontal: spacing[4], paddingTop: spacing[3], paddingBottom: spacing[16] },
+  panel: { paddingHorizontal: spacing[4], marginTop: -borderRadius['2xl'] },
+}))

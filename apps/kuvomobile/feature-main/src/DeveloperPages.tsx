@@ -1,0 +1,3 @@
+import { DeveloperPages } from '@kuvo/feature-developer'
+
+export default DeveloperPages

@@ -1,0 +1,64 @@
+import {
+  DepositAccountAcquisitionStepRoutes,
+  FeatureIdentityVerificationRoutes,
+  FeatureJourneyAuthenticatedCfRoutes,
+  FeatureMarketplaceRoutes,
+  FeatureModuleAcquisitionRoutes,
+  FeatureModuleBillPaymentsRoutes,
+  FeatureModuleCashFlowCashInRoutes,
+  FeatureModuleCashFlowCashOutRoutes,
+  FeatureModuleDepositsAccountRoutes,
+  FeatureModuleDepositsBreBRoutes,
+  FeatureModuleDepositsLimitsRoutes,
+  FeatureModuleDepositsPocketsRoutes,
+  FeatureModuleDepositsSettingsRoutes,
+  FeatureModuleDepositsYieldsRoutes,
+  FeatureModuleEmailVerificationRoutes,
+  FeatureModuleSecureDeviceRoutes,
+  FeatureProfileRoutes,
+} from '@kuvo/util-navigation'
+
+const {
+  FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,
+  FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS,
+  FEATURE_MODULE_MARKETPLACE_LANDING_PAGE,
+  FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL,
+  FEATURE_MODULE_MERCHANT_PROFILE,
+} = FeatureMarketplaceRoutes
+
+/** Links name a screen alone, navigation wants to know in which group it is. */
+const groups: [group: string, screens: Record<string, string>][] = [
+  [
+    FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN,
+    {
+      FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,
+      FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS,
+      FEATURE_MODULE_MARKETPLACE_LANDING_PAGE,
+      FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL,
+      FEATURE_MODULE_MERCHANT_PROFILE,
+    },
+  ],
+  [FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, FeatureModuleDepositsAccountRoutes],
+  [FeatureModuleDepositsAccountRoutes.POCKETS, FeatureModuleDepositsPocketsRoutes],
+  [FeatureModuleDepositsAccountRoutes.BRE_B, FeatureModuleDepositsBreBRoutes],
+  [FeatureModuleDepositsAccountRoutes.CASH_OUT, FeatureModuleCashFlowCashOutRoutes],
+  [FeatureModuleDepositsAccountRoutes.CASH_IN, FeatureModuleCashFlowCashInRoutes],
+  [FeatureModuleDepositsAccountRoutes.YIELDS, FeatureModuleDepositsYieldsRoutes],
+  [FeatureModuleDepositsAccountRoutes.FINANCIAL_PRODUCT_ACQUISITION, FeatureModuleAcquisitionRoutes],
+  [FeatureModuleAcquisitionRoutes.DEPOSIT_ACCOUNT_ACQUISITION_STEPS, DepositAccountAcquisitionStepRoutes],
+  [FeatureModuleDepositsSettingsRoutes.LIMITS, FeatureModuleDepositsLimitsRoutes],
+  [FeatureModuleBillPaymentsRoutes.BILL_PAYMENTS, FeatureModuleBillPaymentsRoutes],
+  [FeatureIdentityVerificationRoutes.FEATURE_MODULE_IDENTITY_VERIFICATION, FeatureIdentityVerificationRoutes],
+  [FeatureModuleSecureDeviceRoutes.FEATURE_MODULE_SECURE_DEVICE, FeatureModuleSecureDeviceRoutes],
+  [FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION, FeatureModuleEmailVerificationRoutes],
+  [
+    FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN,
+    { FEATURE_MODULE_PROFILE_MAIN_SCREEN: FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN_SCREEN },
+  ],
+]
+
+/** The screen with the groups around it, the outermost first. */
+export function withGroups(screen: string): string[] {
+  const group = groups.find(([name, screens]) => name !== screen && Object.values(screens).includes(screen))?.[0]
+  return group ? [...withGroups(group), screen] : [screen]
+}

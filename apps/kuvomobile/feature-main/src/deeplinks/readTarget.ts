@@ -1,0 +1,33 @@
+import { DEEPLINK_BLOCKED_SCREENS, DeeplinkParams, getDeeplinkParams } from '@kuvo/shared-util-deeplinks'
+import { isAllowedWebPage } from '@kuvo/util-environment'
+import { withGroups } from './groups'
+import type { Route } from './route'
+
+// With these, navigation would take a screen's parameters for the way to another one.
+const ofNavigation = ['screen', 'params', 'state', 'initial']
+
+/** Where a link leads, if anywhere. Throws when the link is broken or would load somebody else's page. */
+export function readTarget(link: string, isGuest: boolean): Route | undefined {
+  const {
+    [DeeplinkParams.SCREEN_NAME]: screenName,
+    [DeeplinkParams.GUEST_SCREEN_NAME]: guestScreenName,
+    [DeeplinkParams.NAVIGATOR]: navigator,
+    ...others
+  } = getDeeplinkParams(link)
+  const screen = isGuest ? guestScreenName : screenName
+  if (!screen) return
+
+  const names = navigator ? [...withGroups(navigator), screen] : withGroups(screen)
+  if (names.some((name) => DEEPLINK_BLOCKED_SCREENS.includes(name))) return
+
+  const params = Object.entries(others).filter(([key]) => !ofNavigation.includes(key))
+  for (const [key, value] of params) {
+    if (value && isAddress(key, value) && !isAllowedWebPage(value)) {
+      throw new Error(`The link brings an address in "${key}" that is not allowed`)
+    }
+  }
+  return { names, params: Object.fromEntries(params) }
+}
+
+const isAddress = (key: string, value: string) =>
+  /url$/i.test(key) || /^\s*(\w[\w+.-]*:\/\/|javascript:|data:)/i.test(value)

@@ -1,0 +1,7 @@
+export { Error } from './error/Error'
+export { MainModule } from './MainModule'
+export { MainModuleUtils } from './MainModuleUtils'
+export { ErrorGeneral } from './screens/ErrorGeneral'
+export { mainActions } from './state/mainStore'
+export { type AppStore, createAppStore, type RootState } from './store'
+export { initI18n } from './translation/initI18n'

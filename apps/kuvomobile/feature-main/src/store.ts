@@ -1,0 +1,34 @@
+import { identityVerificationStore } from '@kuvo/feature-identity-verification'
+import { authStore, resetOnLogout } from '@kuvo/feature-module-auth'
+import { emailVerificationStore } from '@kuvo/shared-email-verification-state'
+import { initialStates } from '@kuvo/shared-state'
+import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit'
+import { mainStore } from './state/mainStore'
+
+/** A slice whose feature doesn't exist yet keeps its first state, so that others can read it. */
+const unowned =
+  <State>(initialState: State) =>
+  (state: State = initialState) =>
+    state
+
+const reducer = combineReducers({
+  auth: authStore,
+  deposits: unowned(initialStates.deposits),
+  main: mainStore,
+  checkout: unowned(initialStates.checkout),
+  identityVerification: identityVerificationStore,
+  favorites: unowned(initialStates.favorites),
+  emailVerification: emailVerificationStore,
+  searchAndFilters: unowned(initialStates.searchAndFilters),
+  geolocation: unowned(initialStates.geolocation),
+  lending: unowned(initialStates.lending),
+  marketplace: unowned(initialStates.marketplace),
+  incentives: unowned(initialStates.incentives),
+})
+
+/** The one store of the app. */
+export const createAppStore = (recorder: Middleware) =>
+  configureStore({ reducer: resetOnLogout(reducer), middleware: (own) => own().concat(recorder) })
+
+export type AppStore = ReturnType<typeof createAppStore>
+export type RootState = ReturnType<AppStore['getState']>

@@ -1,0 +1,24 @@
+import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import type { LegalEntity } from '@kuvo/shared-bff-util-documents'
+import { EmailVerificationModuleGql } from './EmailVerificationModuleGql'
+
+export interface EmailVerificationStart {
+  origin: string
+  referenceId: string
+  legalEntity: LegalEntity
+}
+
+/** Sends a code to the address that the company has on file. */
+export async function startEmailVerification({
+  gqlClient,
+  legalEntity,
+  ...startEmailVerificationInput
+}: EmailVerificationStart & { gqlClient: GqlClient }) {
+  const answer = await gqlClient.mutate({
+    mutation: EmailVerificationModuleGql.START_EMAIL_VERIFICATION_MUTATION,
+    variables: { startEmailVerificationInput },
+    errorPolicy: 'all',
+    context: { headers: { 'x-legal-entity': legalEntity } },
+  })
+  return handleGraphQLErrors(answer, 'Error starting email verification')
+}

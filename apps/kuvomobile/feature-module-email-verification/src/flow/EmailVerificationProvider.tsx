@@ -1,0 +1,99 @@
+import { AuthModuleUtils } from '@kuvo/feature-module-auth'
+import { EmailVerificationStatus } from '@kuvo/shared-bff-util-documents'
+import { emailVerificationActions } from '@kuvo/shared-email-verification-state'
+import { FeatureModuleEmailVerificationRoutes, useKuvoRoute, useReturnToCaller } from '@kuvo/util-navigation'
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { useStartEmailVerification } from '../data/useStartEmailVerification'
+import { useValidateEmailVerification } from '../data/useValidateEmailVerification'
+import { EmailVerificationContext } from './EmailVerificationContext'
+import type { EmailVerificationParams } from './EmailVerificationParams'
+
+const { Validated, WrongCode, Expired, MaxAttemptsReached } = EmailVerificationStatus
+
+const errorKeys: Partial<Record<EmailVerificationStatus, 'wrong-code' | 'expired' | 'max-attempts'>> = {
+  [WrongCode]: 'wrong-code',
+  [Expired]: 'expired',
+  [MaxAttemptsReached]: 'max-attempts',
+}
+
+/** Runs one verification, for the caller whose parameters the route carries. */
+export function EmailVerificationProvider({ children }: { children: ReactNode }) {
+  const { t } = useTranslation('feature-module-email-verification', { keyPrefix: 'errors' })
+  const { referenceId, origin, legalEntity, ...targets } = useKuvoRoute<EmailVerificationParams>().params
+  const { onSuccessStackName = '', onSuccessScreenName = '' } = targets
+  const { abortedProcessStackName = '', abortedProcessScreenName = '' } = targets
+  const returnToCaller = useReturnToCaller(FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION)
+  const dispatch = useDispatch()
+  const start = useStartEmailVerification()
+  const validation = useValidateEmailVerification()
+  const [error, setError] = useState<string | null>(null)
+  const [status, setStatus] = useState<EmailVerificationStatus | ''>('')
+  const emailVerificationId = start.data?.startEmailVerification.verificationId
+
+  async function startEmailVerificationProcess() {
+    setError(null)
+    try {
+      const data = await start.mutateAsync({ origin, referenceId, legalEntity })
+      if (!data?.startEmailVerification.verificationId) throw new Error('The started email verification has no id')
+      setStatus('')
+      return true
+    } catch (failure) {
+      void AuthModuleUtils.logException(failure, 'Error starting email verification')
+      setError(t('not-sent'))
+      return false
+    }
+  }
+
+  async function validateEmail(otp: string) {
+    setError(null)
+    try {
+      if (!emailVerificationId) throw new Error('No email verification was started')
+      const data = await validation.mutateAsync({ emailVerificationId, otp, legalEntity })
+      const answer = data?.validateEmailVerificationOtp.status
+      setStatus(answer ?? '')
+      if (answer === Validated) {
+        // Only now the caller's id may stand beside a status: an earlier success must not pass for this one.
+        dispatch(emailVerificationActions.setReferenceId({ referenceId }))
+        dispatch(emailVerificationActions.setStatus({ status: Validated }))
+        returnToCaller(onSuccessStackName, onSuccessScreenName)
+      } else {
+        setError(t((answer && errorKeys[answer]) ?? 'not-checked'))
+      }
+      return answer
+    } catch (failure) {
+      void AuthModuleUtils.logException(failure, 'Error validating email verification')
+      setError(t('not-checked'))
+    }
+  }
+
+  function reset() {
+    start.reset()
+    validation.reset()
+    setError(null)
+    setStatus('')
+  }
+
+  return (
+    <EmailVerificationContext
+      value={{
+        error,
+        status,
+        isPending: start.isPending || validation.isPending,
+        startEmailVerificationProcess,
+        validateEmail,
+        reset,
+        setError,
+        navigationParams: {
+          onSuccessStackName,
+          onSuccessScreenName,
+          abortedProcessStackName,
+          abortedProcessScreenName,
+        },
+      }}
+    >
+      {children}
+    </EmailVerificationContext>
+  )
+}

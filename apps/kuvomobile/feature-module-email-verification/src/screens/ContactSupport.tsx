@@ -1,0 +1,26 @@
+import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { SceneWindow } from '@kuvo/ui-icons'
+import { Button } from '@kuvo/ui-kit'
+import { useContactSupport } from '@kuvo/util-contact-channels'
+import { useTranslation } from 'react-i18next'
+import { useHandleExit } from '../flow/useHandleExit'
+
+export function ContactSupport() {
+  const { t } = useTranslation('feature-module-email-verification', { keyPrefix: 'contact-support' })
+  const { handleWhatsappContact } = useContactSupport()
+  const { handleGoBack, handleExit } = useHandleExit()
+  return (
+    <MessageScreen
+      onBack={handleGoBack}
+      onClose={handleExit}
+      scene={<SceneWindow width={220} />}
+      title={t('title')}
+      description={t('description')}
+      actions={
+        <Button.Primary isFullWidth onPress={() => handleWhatsappContact()}>
+          {t('contact-button')}
+        </Button.Primary>
+      }
+    />
+  )
+}

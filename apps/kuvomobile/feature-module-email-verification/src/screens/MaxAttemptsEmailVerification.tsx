@@ -1,0 +1,24 @@
+import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { SceneCloud } from '@kuvo/ui-icons'
+import { Button } from '@kuvo/ui-kit'
+import { useTranslation } from 'react-i18next'
+import { useEmailVerificationContext } from '../flow/EmailVerificationContext'
+import { useHandleExit } from '../flow/useHandleExit'
+
+export function MaxAttemptsEmailVerification() {
+  const { t } = useTranslation('feature-module-email-verification', { keyPrefix: 'max-attempts-email-verification' })
+  const { isPending } = useEmailVerificationContext()
+  const { handleExit } = useHandleExit()
+  return (
+    <MessageScreen
+      scene={<SceneCloud width={220} />}
+      title={t('title')}
+      description={t('description')}
+      actions={
+        <Button.Primary isFullWidth isLoading={isPending} onPress={handleExit}>
+          {t('understand-button')}
+        </Button.Primary>
+      }
+    />
+  )
+}

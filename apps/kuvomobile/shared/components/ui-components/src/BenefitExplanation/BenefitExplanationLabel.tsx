@@ -1,0 +1,34 @@
+import { Tag, Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+
+interface BenefitExplanationLabelProps extends Omit<ComponentProps<typeof View>, 'children'> {
+  tag: string
+  description: string
+}
+
+export function BenefitExplanationLabel({ tag, description, style, ...rest }: BenefitExplanationLabelProps) {
+  const styles = useStyles()
+  return (
+    <View {...rest} style={[styles.strip, style]}>
+      <Tag type="success" label={tag} />
+      <Text.Body color="green" intensity="700">
+        {description}
+      </Text.Body>
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { colors, spacing } }) => ({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // One line; a longer text is read in full.
+    minHeight: 32,
+    paddingVertical: 6,
+    gap: spacing[2],
+    paddingHorizontal: spacing[4],
+    backgroundColor: colors.green[50],
+  },
+}))

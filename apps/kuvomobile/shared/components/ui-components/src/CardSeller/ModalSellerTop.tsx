@@ -1,0 +1,74 @@
+import { Modal } from '@kuvo/ui-components-mobile-legacy'
+import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
+import { makeStyles, TouchArea } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { Touchable } from '../Touchable/Touchable'
+import { featureItemData } from './features'
+
+interface ModalSellerTopProps {
+  isVisible: boolean
+  /** Closes it. */
+  onPress: () => void
+  testID: string
+}
+
+/** What the distinction means. */
+export function ModalSellerTop({ isVisible, onPress, testID }: ModalSellerTopProps) {
+  const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'card-seller' })
+  const styles = useStyles()
+  return (
+    <Modal.Root testID={testID} mode="bottom" visible={isVisible} onCancel={onPress}>
+      <Modal.Header style={styles.header}>
+        <Text.Title variant="section" role="heading" style={styles.fill}>
+          {t('title-top')}
+        </Text.Title>
+        <Touchable aria-label={t('close')} onPress={onPress}>
+          <TouchArea />
+          <Icon name={IconName.Close} />
+        </Touchable>
+      </Modal.Header>
+      <Modal.Content contentContainerStyle={styles.sections}>
+        <Text.Body variant="large">{t('description-top')}</Text.Body>
+        {featureItemData.map(({ icon, first, second, description }, index) => (
+          <View key={first} style={[styles.section, index === 1 && styles.middle]}>
+            <View style={styles.iconBox}>
+              <Icon name={icon} intensity="strong" />
+            </View>
+            <View style={styles.fill}>
+              <Text.Title>{`${t(first)} ${t(second)}`}</Text.Title>
+              <Text.Body>{t(description)}</Text.Body>
+            </View>
+          </View>
+        ))}
+      </Modal.Content>
+      <Modal.Footer>
+        <Button.Primary isFullWidth testID={`${testID}-close-button`} onPress={onPress}>
+          {t('close')}
+        </Button.Primary>
+      </Modal.Footer>
+    </Modal.Root>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing[16] },
+  fill: { flex: 1 },
+  sections: { gap: theme.spacing[16] },
+  section: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing[12] },
+  // Rules set it apart from its neighbours.
+  middle: {
+    paddingVertical: theme.spacing[16],
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.color.stroke.neutral.weak,
+  },
+  iconBox: {
+    width: theme.size[48],
+    height: theme.size[48],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.border.radius.round.full,
+    backgroundColor: theme.color.background.neutral.strong,
+  },
+}))

@@ -1,0 +1,45 @@
+import { Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Checkbox } from '@kuvo/ui-kit'
+import { KuvoV2Light } from '@kuvo/ui-theme'
+import { StyleSheet, View } from 'react-native'
+
+interface CheckOptionProps {
+  title?: string
+  description?: string
+  value: boolean
+  /** The owner turns `value` round. */
+  onPress: () => void
+}
+
+export function CheckOption({ title, description, value, onPress }: CheckOptionProps) {
+  if (!title && !description) return null
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Typography variant="TitleMdDefault" color="ColorTextBaseStrong">
+          {title}
+        </Typography>
+        {description ? (
+          <Typography variant="BodySmDefault" color="ColorTextBaseDefault">
+            {description}
+          </Typography>
+        ) : null}
+      </View>
+      <Checkbox accessibilityLabel={title || description} value={value} onValueChange={() => onPress()} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: KuvoV2Light.Spacing8,
+    padding: KuvoV2Light.Spacing16,
+    borderRadius: KuvoV2Light.Spacing12,
+    backgroundColor: KuvoV2Light.ColorBackgroundBaseStronger,
+  },
+  texts: { flex: 1, gap: KuvoV2Light.Spacing4 },
+})

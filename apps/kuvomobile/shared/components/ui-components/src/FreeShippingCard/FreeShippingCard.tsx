@@ -1,0 +1,40 @@
+import { CompleteAll } from './CompleteAll'
+import { Incomplete } from './Incomplete'
+import type { CardSize } from './sizes'
+
+interface FreeShippingCardProps {
+  size?: CardSize
+  /** What a cart of this seller must reach; 0 when all of its orders ship for free. */
+  baselineMinimumAmount: number
+  /** The minimum, ready to read. */
+  formattedAmount: string
+  formattedRemainingAmount: string
+  cartAmount: number
+  seller: string
+  /** Makes the whole card a button. */
+  onPress?: () => void
+}
+
+/** How far one seller’s part of the cart is from free shipping. */
+export function FreeShippingCard({
+  size = 'full',
+  baselineMinimumAmount,
+  formattedAmount,
+  formattedRemainingAmount,
+  cartAmount,
+  seller,
+  onPress,
+}: FreeShippingCardProps) {
+  const shared = { variant: size, sellerName: seller, onPress }
+  if (baselineMinimumAmount === 0) return <CompleteAll {...shared} all />
+  if (cartAmount >= baselineMinimumAmount) return <CompleteAll {...shared} />
+  if (cartAmount === 0) return <Incomplete {...shared} formatedAmount={formattedAmount} />
+  return (
+    <Incomplete
+      {...shared}
+      inProgress
+      formatedAmount={formattedRemainingAmount}
+      percentage={Math.min(100, (cartAmount / baselineMinimumAmount) * 100)}
+    />
+  )
+}

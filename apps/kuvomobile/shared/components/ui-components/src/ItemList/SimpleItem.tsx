@@ -1,0 +1,63 @@
+import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Loader } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { View } from 'react-native'
+import { Touchable } from '../Touchable/Touchable'
+
+export interface SimpleItemProps {
+  /** A row without a title draws nothing. */
+  title?: string
+  description?: string | null
+  onPress?: () => void
+  /** A small loader in place of the chevron; the row still takes presses. */
+  loading?: boolean
+  disabled?: boolean
+  testID?: string
+}
+
+export function SimpleItem({
+  title,
+  description,
+  onPress,
+  loading = false,
+  disabled = false,
+  testID = 'simple_item',
+}: SimpleItemProps) {
+  const styles = useStyles()
+  if (!title) return null
+  return (
+    <Touchable
+      testID={testID}
+      onPress={onPress}
+      disabled={disabled}
+      aria-busy={loading}
+      style={[styles.row, disabled && styles.disabled]}
+    >
+      <View style={styles.texts}>
+        <Typography variant="TitleMdDefault" color="ColorTextBaseStrong">
+          {title}
+        </Typography>
+        {description ? (
+          <Typography variant="BodySmDefault" color="ColorTextBaseDefault">
+            {description}
+          </Typography>
+        ) : null}
+      </View>
+      {loading ? <Loader size="sm" /> : <Icon name="right" size="sm" />}
+    </Touchable>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: theme.Spacing8,
+    padding: theme.Spacing16,
+    // The panel clips its rows: the keyboard's ring goes inside.
+    outlineOffset: -4,
+  },
+  disabled: { backgroundColor: theme.color.background.neutral.weak },
+  texts: { flex: 1, gap: theme.Spacing4 },
+}))

@@ -1,0 +1,51 @@
+import { Header as Bar } from '@kuvo/ui-components-mobile'
+import { Icon, IconName } from '@kuvo/ui-kit'
+import { makeStyles, TouchArea } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
+import { Pressable } from 'react-native'
+
+export interface ScreenHeaderProps {
+  onBack?: () => void
+  onClose?: () => void
+}
+
+/** The way out stands on the left; beside a way back it goes to the right. */
+export function ScreenHeader({ onBack, onClose }: ScreenHeaderProps) {
+  const { t } = useTranslation('feature-identity-verification', { keyPrefix: 'header' })
+  const styles = useStyles()
+  const back = <HeaderButton icon={IconName.Left} label={t('back')} onPress={onBack} />
+  const close = <HeaderButton icon={IconName.Close} label={t('close')} onPress={onClose} />
+  return (
+    <Bar.Root style={styles.bar}>
+      <Bar.LeftContent>{onBack ? back : close}</Bar.LeftContent>
+      <Bar.MainContent />
+      <Bar.RightContent>{onBack && close}</Bar.RightContent>
+    </Bar.Root>
+  )
+}
+
+interface HeaderButtonProps {
+  icon: IconName
+  label: string
+  onPress?: () => void
+}
+
+function HeaderButton({ icon, label, onPress }: HeaderButtonProps) {
+  const styles = useStyles()
+  if (!onPress) return null
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.button}>
+      {({ pressed }) => (
+        <>
+          <TouchArea />
+          <Icon name={icon} intensity={pressed ? 'weak' : 'strong'} />
+        </>
+      )}
+    </Pressable>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
+  bar: { minHeight: 48, paddingVertical: spacing[1] },
+  button: { borderRadius: borderRadius.md },
+}))

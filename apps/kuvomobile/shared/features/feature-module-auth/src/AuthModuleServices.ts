@@ -1,0 +1,17 @@
+import { loginWithOtp, loginWithPassword, startLoginPasswordLess } from './login/services'
+import { refreshSession } from './session/refreshSession'
+
+export const AuthModuleServices = {
+  get startLoginPasswordLess() {
+    return startLoginPasswordLess
+  },
+  get loginWithOtp() {
+    return loginWithOtp
+  },
+  get refreshSession() {
+    return refreshSession
+  },
+  get loginWithPassword() {
+    return loginWithPassword
+  },
+}

@@ -1,0 +1,4 @@
+export interface DeviceIdStrategy {
+  getDeviceId(): Promise<string>
+  storeDeviceId(deviceId: string): Promise<void>
+}

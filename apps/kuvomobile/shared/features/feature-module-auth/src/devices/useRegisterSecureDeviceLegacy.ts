@@ -1,0 +1,21 @@
+import { useApolloClient } from '@kuvo/data-access-graphql'
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { useMutation } from '@tanstack/react-query'
+import { Platform } from 'react-native'
+import { createUserSecureDevice } from '../data/createUserSecureDevice'
+import { reportable } from '../events/reportable'
+import { useSecureDevice } from './useSecureDevice'
+
+/** The older road of `useRegisterSecureDevice`. */
+export function useRegisterSecureDeviceLegacy() {
+  const gqlClient = useApolloClient()
+  const { getDeviceMetadata } = useSecureDevice()
+  return useMutation({
+    mutationFn: async () => {
+      const { deviceId, deviceName } = await getDeviceMetadata()
+      if (!deviceId) throw new Error('The phone has no identifier yet')
+      return createUserSecureDevice({ gqlClient, deviceId, deviceName, platform: Platform.OS })
+    },
+    onError: (error) => AppSessionMonitor.captureException(reportable(error)),
+  })
+}

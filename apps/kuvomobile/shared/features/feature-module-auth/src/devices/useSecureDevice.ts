@@ -1,0 +1,3 @@
+import { getDeviceMetadata } from './deviceMetadata'
+
+export const useSecureDevice = () => ({ getDeviceMetadata })

@@ -1,0 +1,45 @@
+import { AuthenticationType, type UserRole } from '@kuvo/shared-state'
+import { BiometricError } from '../biometrics/BiometricError'
+import { getBiometricPreference } from '../biometrics/biometricPreference'
+import { BiometricErrorCode } from '../biometrics/vocabulary'
+import { AUTH_EVENTS } from '../events/AUTH_EVENTS'
+import { logEvent } from '../events/log'
+import { reportable } from '../events/reportable'
+import { logoutCleared } from '../session/doLogOut'
+import { forgetBiometrics } from '../session/forgetTokens'
+import { loginWithExistingSession } from '../session/loginWithExistingSession'
+import { abandonSession } from '../session/openSession'
+import type { AppDispatch } from '../types'
+import { startUserSession } from './startUserSession'
+
+/**
+ * Asks for the fingerprint or face and logs its owner in; rejects when that fails, with a `BiometricError` when it was
+ * the prompt. The caller marks the user as logged in.
+ */
+export const loginWithBiometrics = () => async (dispatch: AppDispatch) => {
+  void logEvent(AUTH_EVENTS.START_LOGIN_WITH_BIOMETRICS, {})
+  await logoutCleared()
+  try {
+    const login = await loginWithExistingSession({ dispatch, withBiometrics: true })
+    if (login.error === true) throw new Error(login.description)
+    if (login.error) throw login.error
+    await finish(login, dispatch)
+  } catch (error) {
+    const { message } = reportable(error)
+    void logEvent(AUTH_EVENTS.LOGIN_WITH_BIOMETRICS_ERROR, { description: message })
+    throw error
+  }
+}
+
+async function finish({ userId, role }: { userId: string; role: UserRole }, dispatch: AppDispatch) {
+  try {
+    if ((await getBiometricPreference())?.userId !== userId) {
+      await forgetBiometrics()
+      throw new BiometricError(BiometricErrorCode.AUTHENTICATION_FAILED)
+    }
+    await dispatch(startUserSession({ userId, role, authType: AuthenticationType.Biometrics }))
+  } catch (error) {
+    await abandonSession()
+    throw error
+  }
+}

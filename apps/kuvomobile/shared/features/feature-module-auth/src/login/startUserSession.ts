@@ -1,0 +1,41 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { getGqlClientInstance } from '@kuvo/data-access-graphql'
+import type { AuthenticationType, UserRole } from '@kuvo/shared-state'
+import { modelName } from 'expo-device'
+import { getAuthConfiguration } from '../session/configureAuth'
+import { identifyThirdParties } from '../session/identifyThirdParties'
+import { transitionSession } from '../session/transitionSession'
+import { authActions } from '../state/authStore'
+import type { AppDispatch, AppState } from '../types'
+import { loadRoleData } from './loadRoleData'
+import { loadRole, loadUser } from './loadUser'
+import { type UserRecord, userDataOf } from './userRecord'
+
+type Start = {
+  userId: string
+  /** What the login hasn't told of the person is loaded. */
+  user?: UserRecord
+  role?: UserRole
+  /** How the person logged in; absent when a session from before a restart goes on. */
+  authType?: AuthenticationType
+}
+
+/**
+ * With the product token installed: gives the login its session id, fills the store with the person's data and
+ * identifies them to the outside services. Whoever calls it marks the user as logged in.
+ */
+export const startUserSession =
+  ({ userId, authType, ...known }: Start) =>
+  async (dispatch: AppDispatch, getState: () => AppState) => {
+    const gqlClient = getGqlClientInstance()
+    // First of all: the backend wants the session's id with every request of a logged-in person.
+    if (authType) await transitionSession({ userId, authType, gqlClient, deviceModel: modelName ?? '' })
+    const [user, role] = await Promise.all([known.user ?? loadUser(gqlClient), known.role ?? loadRole(gqlClient)])
+    const writeRoleData = await loadRoleData(gqlClient, role)
+
+    // Nothing reaches the store before everything has been loaded: a login that fails leaves no half of a person.
+    writeRoleData(getAuthConfiguration(), dispatch)
+    dispatch(authActions.setUserData({ ...userDataOf(user, role), deviceId: ampli.client.getDeviceId() }))
+    const appVersionUser = getState().main.appVersion.appVersionUser
+    identifyThirdParties({ userId, role, appVersionUser, user })
+  }

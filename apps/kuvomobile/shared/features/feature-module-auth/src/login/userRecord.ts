@@ -1,0 +1,33 @@
+import { UserRole } from '@kuvo/shared-state'
+import type { UserData } from '../state/authStore'
+
+/** A person as the backend knows them. */
+export type UserRecord = {
+  id: string
+  document: { nationalIdType: string; nationalIdNumber: string }
+  firstName: string
+  middleNames?: string | null
+  firstLastName: string
+  secondLastName?: string | null
+  phoneNumber: string
+  email?: string | null
+}
+
+/** Whoever has neither credit nor a pre-approval is a customer of the financing company. */
+export const isFinancingCustomer = (role: UserRole) => role === UserRole.LEAD
+
+export const userDataOf = (user: UserRecord, role: UserRole): UserData => ({
+  id: user.id,
+  role,
+  email: user.email ?? undefined,
+  document: { type: user.document.nationalIdType, number: user.document.nationalIdNumber },
+  phoneNumber: user.phoneNumber,
+  fullName: [user.firstName, user.middleNames, user.firstLastName, user.secondLastName].filter(Boolean).join(' '),
+  firstName: user.firstName,
+  isProspect: role === UserRole.PREAPPROVED_USER,
+  isLoggedInAsFC: isFinancingCustomer(role),
+})
+
+/** In the international form that the identity provider takes. */
+export const fullPhoneNumber = (phoneNumber: string) =>
+  phoneNumber.startsWith('+') ? phoneNumber : `+57${phoneNumber}`

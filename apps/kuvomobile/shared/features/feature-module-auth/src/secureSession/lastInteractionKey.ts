@@ -1,0 +1,1 @@
+export const LAST_INTERACTION_KEY = 'lastInteractionAt'

@@ -1,0 +1,28 @@
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { useEffect, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { doLogOut } from '../session/doLogOut'
+import { reported } from '../storage/reported'
+import type { AppDispatch } from '../types'
+import { SECURE_SESSION_EVENTS } from './constants'
+
+/** Closing the app ends a secure session: whoever starts it again has to log in. */
+export function useAppCloseLogout(enabled: boolean, isLoggedIn: boolean) {
+  const dispatch = useDispatch<AppDispatch>()
+  const wasLoggedIn = useRef(false)
+
+  useEffect(() => {
+    if (!enabled) return
+    const isNewlyLoggedIn = isLoggedIn && !wasLoggedIn.current
+    wasLoggedIn.current = isLoggedIn
+    if (isNewlyLoggedIn) void reported(undefined, () => dispatch(beginSecureSession()))
+  }, [enabled, isLoggedIn, dispatch])
+}
+
+const beginSecureSession = () => async (dispatch: AppDispatch) => {
+  if ((await AppStorage.getItem(StorageKeys.SECURE_SESSION_ACTIVE)) === 'true') {
+    AppSessionMonitor.track(SECURE_SESSION_EVENTS.SECURE_SESSION_EXPIRED_APP_CLOSED)
+    await dispatch(doLogOut())
+  } else await AppStorage.setItem(StorageKeys.SECURE_SESSION_ACTIVE, 'true')
+}

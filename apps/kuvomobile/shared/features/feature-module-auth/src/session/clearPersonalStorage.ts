@@ -1,0 +1,24 @@
+import { CommunicationsTypes } from '@kuvo/data-access-communications'
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { DISMISSED_BIOMETRICS_BANNER, DISMISSED_DEVICE_BANNER } from '../hooks/useDismissal'
+import { LAST_INTERACTION_KEY } from '../secureSession/lastInteractionKey'
+
+/** Marks of the phone rather than of a person. The biometric preference names its person and is checked at each login. */
+const KEPT: string[] = [
+  StorageKeys.BIOMETRIC_PREFERENCE,
+  StorageKeys.GUEST_ONBOARDED,
+  StorageKeys.USER_ONBOARDED,
+  StorageKeys.REFERRALS_HINT_SHOWN,
+  StorageKeys.QR_SCANNER_ONBOARDED,
+  StorageKeys.QR_SCANNER_TOOLTIP_DISMISSED,
+]
+
+/** Removes what the phone keeps of the person; keys that are added later go too. */
+export const clearPersonalStorage = () =>
+  AppStorage.removeMany([
+    ...Object.values(StorageKeys).filter((key) => !KEPT.includes(key)),
+    LAST_INTERACTION_KEY,
+    DISMISSED_BIOMETRICS_BANNER,
+    DISMISSED_DEVICE_BANNER,
+    CommunicationsTypes.CommunicationsStorageKeys.COMMUNICATIONS_CLIENT_ID,
+  ])

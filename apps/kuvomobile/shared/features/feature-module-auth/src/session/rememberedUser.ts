@@ -1,0 +1,58 @@
+import { useSyncExternalStore } from 'react'
+import {
+  getUserInformation,
+  removeUserInformation,
+  saveUserInformation,
+  type UserInformation,
+} from '../storage/authStorage'
+import { deleteSessionTokens } from '../storage/sessionTokens'
+import { forgetBiometrics } from './forgetTokens'
+
+type Remembered = { session?: UserInformation; isLoading: boolean }
+
+let remembered: Remembered = { isLoading: true }
+let isRead = false
+const listeners = new Set<() => void>()
+
+function set(session: UserInformation | null) {
+  const isSomebody = session && (session.userName || session.phoneNumber || session.identification)
+  remembered = { session: isSomebody ? session : undefined, isLoading: false }
+  for (const listener of listeners) listener()
+}
+
+async function read() {
+  isRead = true
+  const session = await getUserInformation()
+  // Somebody may have been remembered or forgotten meanwhile.
+  if (remembered.isLoading) set(session)
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  if (!isRead) void read()
+  return () => {
+    listeners.delete(listener)
+  }
+}
+
+/** Remembers a person for the start screen. */
+export async function logUser(user: UserInformation) {
+  await saveUserInformation(user)
+  set(user)
+}
+
+/** Forgets the remembered person, and everything that could log them in again. */
+export async function forgetUser() {
+  set(null)
+  await Promise.all([removeUserInformation(), forgetBiometrics(), deleteSessionTokens()])
+}
+
+/** The person whom this phone remembers, if any. */
+export function useLogUser() {
+  const { session, isLoading } = useSyncExternalStore(
+    subscribe,
+    () => remembered,
+    () => remembered,
+  )
+  return { session, isLoading, logUser, logOut: forgetUser }
+}

@@ -1,0 +1,12 @@
+/**
+ * Counts the sessions of this run: each login begins one, each logout ends one. What a renewal brings back is thrown
+ * away when the session that asked for it is over.
+ */
+let session = 0
+
+export const currentSession = () => session
+
+export function changeSession() {
+  session += 1
+  return session
+}

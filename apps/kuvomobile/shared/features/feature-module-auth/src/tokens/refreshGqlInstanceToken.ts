@@ -1,0 +1,46 @@
+import type { ApolloLink } from '@apollo/client'
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { ErrorLink } from '@apollo/client/link/error'
+import { getDefaultAuthToken } from '@kuvo/data-access-default-headers'
+import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
+import { OperationTypeNode } from 'graphql'
+import { from, mergeMap } from 'rxjs'
+import type { AppDispatch } from '../types'
+import { BEARER_PREFIX } from './bearer'
+import { endSession } from './endSession'
+import { bearerOf, isLogin, renewForOperation, setBearer } from './renewForOperation'
+
+const SOURCE = 'Refreshing GQL instance token'
+
+/** Sends a failed operation once more: with a new bearer after an expired one, else only if that can do no harm. */
+export const refreshGqlInstanceToken = (dispatch: AppDispatch) =>
+  new ErrorLink(({ error, operation, forward }) => {
+    if (!isUnauthenticated(error)) return isRepeatable(operation) ? forward(operation) : undefined
+
+    const token = getDefaultAuthToken()
+    // A guest has nothing to renew, and the answer may have come after the logout.
+    if (!token || !bearerOf(operation) || isLogin(operation)) return undefined
+
+    if (bearerOf(operation) !== BEARER_PREFIX + token) {
+      // Another operation has renewed it meanwhile.
+      setBearer(operation, token)
+      return forward(operation)
+    }
+    const renewal = renewForOperation(operation, dispatch, ({ description, lastLoginDate }) =>
+      endSession(dispatch, { description, source: SOURCE, lastLoginDate }),
+    )
+    return from(renewal).pipe(mergeMap(() => forward(operation)))
+  })
+
+const isUnauthenticated = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) &&
+  error.errors.some(
+    ({ message, extensions }) => extensions?.code === 'UNAUTHENTICATED' || message.includes('jwt expired'),
+  )
+
+/** The backend may have carried out a mutation whose answer failed; only its idempotency key makes a repeat safe. */
+function isRepeatable(operation: ApolloLink.Operation) {
+  if (operation.operationType === OperationTypeNode.QUERY) return true
+  const names = Object.keys(operation.getContext().headers ?? {}).map((name) => name.toLowerCase())
+  return operation.operationType === OperationTypeNode.MUTATION && names.includes(HTTP_HEADERS.IDEMPOTENCY_KEY)
+}

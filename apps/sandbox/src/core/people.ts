@@ -1,0 +1,90 @@
+import { randomInt, randomUUID } from 'node:crypto'
+import { badInput } from './errors.ts'
+import type { Person, Persona } from './person.ts'
+import { personas } from './personas.ts'
+
+const people = new Map<string, Person>()
+
+export const allPeople = () => [...people.values()]
+
+/** By id, national id, phone (with or without the country's code) or e-mail. */
+export function findPerson(text: string | null | undefined): Person | undefined {
+  if (!text) return undefined
+  const address = addressOf(text)
+  return people.get(text) ?? allPeople().find((person) => [person.nationalId, ...addressesOf(person)].includes(address))
+}
+
+export const withoutCountry = (phone: string) => phone.replace(/^\+57(?=\d{10}$)/, '')
+
+/** A phone or an e-mail in the one form in which they are compared. */
+export const addressOf = (text: string) => withoutCountry(text).toLowerCase()
+
+export const addressesOf = ({ phone, email }: Person) => [phone, email.toLowerCase()]
+
+/** Somebody in the circumstances of a named person, with an id number, a phone and an e-mail of their own. */
+export function createPerson(like: string): Person {
+  if (!personas[like]) throw badInput(`Nobody is called "${like}". There are ${Object.keys(personas).join(', ')}.`)
+  const id = `${like}-${randomUUID().slice(0, 6)}`
+  return add(id, like, {
+    nationalId: unused(() => `1${randomInt(1e8, 1e9)}`),
+    phone: unused(() => `3${randomInt(1e8, 1e9)}`),
+    email: `${id}@correo.test`,
+  })
+}
+
+export function changePerson(person: Person, changes: Partial<Person>): Person {
+  const unknown = Object.keys(changes).filter((name) => !(name in person))
+  if (unknown.length > 0) throw badInput(`A person has no setting called ${unknown.join(', ')}`)
+  return Object.assign(person, changes)
+}
+
+function unused(make: () => string): string {
+  const text = make()
+  return findPerson(text) ? unused(make) : text
+}
+
+function add(id: string, like: string, address: Partial<Person> = {}): Person {
+  const person: Person = {
+    middleNames: '',
+    secondLastName: '',
+    isEmailVerified: true,
+    role: 'CLIENT_USER',
+    password: 'Kuvo2025*',
+    hasLeakedPassword: false,
+    isBlocked: false,
+    isPhoneRegistered: true,
+    accessTokenSeconds: 24 * 60 * 60,
+    productTokenSeconds: 60 * 60,
+    codeSeconds: 10 * 60,
+    refresh: 'rotates',
+    exchange: 'works',
+    device: 'not-enrolled',
+    identityVerification: 'passes',
+    ...(personas[like] as Persona),
+    ...address,
+    flags: { ...personas[like]?.flags },
+    id,
+    like,
+  }
+  people.set(id, person)
+  return person
+}
+
+/** A named person starts afresh; anybody else is gone. */
+export function resetPerson(id: string) {
+  people.delete(id)
+  if (personas[id]) add(id, id)
+}
+
+export function resetPeople() {
+  people.clear()
+  for (const id of Object.keys(personas)) add(id, id)
+}
+
+/** A domain brings people of its own. */
+export function addPersonas(given: Record<string, Persona>) {
+  Object.assign(personas, given)
+  resetPeople()
+}
+
+resetPeople()

@@ -1,0 +1,49 @@
+export type Flag = { treatment: string; config: unknown }
+
+/** What a person is and what the services do for them. Everything but `id` and `like` may change at any time. */
+export interface Person {
+  /** 'ana' for the named person, 'ana-7f3a21' for one that was made like her. */
+  readonly id: string
+  /** The named person whose circumstances this one shares: a domain chooses its data by it. */
+  readonly like: string
+  /** What is special, for whoever looks for somebody to log in as. */
+  about: string
+  nationalId: string
+  firstName: string
+  middleNames: string
+  firstLastName: string
+  secondLastName: string
+  /** Ten digits, without the country's code. */
+  phone: string
+  email: string
+  isEmailVerified: boolean
+  role: 'CLIENT_USER' | 'PREAPPROVED_USER' | 'LEAD'
+
+  password: string | null
+  hasLeakedPassword: boolean
+  /** Blocked after too many wrong passwords; a password reset ends it. */
+  isBlocked: boolean
+  /** The identity provider knows the phone and sends codes to it. */
+  isPhoneRegistered: boolean
+  /** How long tokens live, in seconds. */
+  accessTokenSeconds: number
+  productTokenSeconds: number
+  /** How long a one-time code may be typed, in seconds. */
+  codeSeconds: number
+  /** A renewal brings a new refresh token, leaves the old one in use, or is refused. */
+  refresh: 'rotates' | 'keeps' | 'refused'
+  /** Whether the token exchange's answer holds the product token. */
+  exchange: 'works' | 'without-token'
+  /** Whether the phone counts as secure device, and what a passed identity verification makes of it. */
+  device: 'enrolled' | 'not-enrolled' | 'unknown' | 'second-check' | 'never'
+  identityVerification: 'passes' | 'fails' | 'pending'
+  flags: Record<string, Flag>
+}
+
+type Identity = 'about' | 'nationalId' | 'firstName' | 'firstLastName' | 'phone' | 'email'
+
+/** A named person as written down: who they are, and what differs from the usual. */
+export type Persona = Pick<Person, Identity> & Partial<Omit<Person, Identity | 'id' | 'like'>>
+
+export const fullName = ({ firstName, middleNames, firstLastName, secondLastName }: Person) =>
+  [firstName, middleNames, firstLastName, secondLastName].filter(Boolean).join(' ')

@@ -1,0 +1,38 @@
+import type { Domain } from '../../core/domain.ts'
+import { fullName, type Person } from '../../core/person.ts'
+
+const MONTH_MS = 30 * 24 * 60 * 60_000
+
+export default {
+  resolvers: {
+    Query: {
+      me: (_, __, { person }) => person,
+      getUserRole: (_, __, { person }) => person,
+      getClient: (_, __, { person }) => ifClient(person),
+      getClientInfo: (_, __, { person }) => ifClient(person),
+      getPreapproval: (_, __, { person }) => (person.role === 'PREAPPROVED_USER' ? person : null),
+    },
+
+    // The parent is the person, also for fields that other domains add.
+    Client: {
+      fullName,
+      isActive: () => true,
+      phoneNumber: ({ phone }: Person) => `+57${phone}`,
+      document: ({ nationalId }: Person) => ({ number: nationalId, type: 'CC' }),
+      marketingPreferences: () => ({ optStatus: 'OPT_IN' }),
+      communications: () => ({ cupoCommunication: null }),
+      eligibilityConfig: () => null,
+    },
+
+    Preapproval: {
+      fullName,
+      amount: () => 1_200_000,
+      expirationDate: () => new Date(Date.now() + MONTH_MS).toISOString(),
+      used: () => false,
+      isCreditLine: () => true,
+      productV2: () => 'CUPO',
+    },
+  },
+} satisfies Domain
+
+const ifClient = (person: Person) => (person.role === 'CLIENT_USER' ? person : null)

@@ -1,0 +1,19 @@
+/** The documents that exist since the account was opened, by year, the latest first. */
+export function documentsSince(openedAt: Date, documentType: string) {
+  const now = new Date()
+  const isMonthly = documentType === 'STATEMENT'
+  const ends: Date[] = []
+  const end = new Date(Date.UTC(openedAt.getUTCFullYear(), isMonthly ? openedAt.getUTCMonth() + 1 : 12, 1))
+  while (end <= now) {
+    ends.unshift(new Date(end))
+    end.setUTCMonth(end.getUTCMonth() + (isMonthly ? 1 : 12))
+  }
+  const documents = ends.map((createdAt) => {
+    const last = new Date(createdAt.getTime() - 1)
+    const month = isMonthly ? last.getUTCMonth() + 1 : null
+    const year = last.getUTCFullYear()
+    const id = [documentType.toLowerCase(), year, month].filter(Boolean).join('-')
+    return { id, year, month, status: 'GENERATED', createdAt: createdAt.toISOString() }
+  })
+  return [...Map.groupBy(documents, ({ year }) => year)].map(([year, documents]) => ({ year, documents }))
+}

@@ -1,0 +1,86 @@
+import { dayText, inMonths } from '../../core/dates.ts'
+import type { Context, Domain, Person } from '../../core/domain.ts'
+import { notFound } from '../../core/errors.ts'
+import { money } from '../../core/money.ts'
+import { type Loan, stateOfLoan, statusOf } from './loan.ts'
+import { lendingState, type Payment, totalOf } from './state.ts'
+import { cutOffDates, readShared, share, statementOf } from './statements.ts'
+import { allyBySlug, purchaseDetail, transactionsOf } from './transactions.ts'
+
+export default {
+  state: lendingState,
+  resolvers: {
+    Query: {
+      getPayment: (_, { getPaymentInput: { clientPaymentId } }, { person, stateOf }) =>
+        stateOf(lendingState, person).payments.find(({ id }) => id === clientPaymentId),
+
+      getLendingTransactions: (_, { getTransactionsInput: { types } }, context) => ({
+        transactions: transactionsOf(context.stateOf(lendingState, context.person), types, context),
+      }),
+
+      getBnpnTransaction: (_, { getBnpnTransactionInput: { id } }, context) => {
+        const purchase = context.stateOf(lendingState, context.person).purchases.find((purchase) => purchase.id === id)
+        return purchase && purchaseDetail(purchase, context)
+      },
+
+      getStatementSignedUrl: (_, { getStatementSignedUrlInput: { cutOffDate } }, { person, stateOf, headers }) => {
+        const cutOff = cutOffDates(24).find((date) => date.getTime() === Date.parse(cutOffDate))
+        const loans = stateOf(lendingState, person).loans.filter(
+          ({ originationDate }) => cutOff && originationDate < cutOff,
+        )
+        if (!cutOff || loans.length === 0) throw notFound('There is no statement of that date')
+        const lines = loans.map(
+          ({ store, amount, originationDate }) =>
+            `${dayText(originationDate)}   ${allyBySlug(store, { headers }).name}   ${money(amount).formatted.full}`,
+        )
+        const token = share(statementOf(person, cutOff, lines))
+        return { signedUrl: `http://${headers.get('host')}/statements/${token}.pdf` }
+      },
+    },
+
+    Client: {
+      loans: (person: Person, _, { stateOf }) => stateOf(lendingState, person).loans,
+    },
+
+    Loan: {
+      approvedAmount: ({ amount }: Loan) => amount,
+      effectiveMonthlyRate: ({ monthlyRate }: Loan) => monthlyRate,
+      effectiveAnnualRate: ({ monthlyRate }: Loan) => Number(((1 + monthlyRate) ** 12 - 1).toFixed(4)),
+      firstPaymentDate: ({ originationDate }: Loan) => inMonths(1, originationDate).toISOString(),
+      originationDate: ({ originationDate }: Loan) => originationDate.toISOString(),
+      isCancelled: ({ isCancelled = false }: Loan) => isCancelled,
+      isFgaClaimed: () => false,
+      productType: () => 'BNPL',
+      state: stateOfLoan,
+      status: statusOf,
+    },
+
+    Payment: {
+      paymentMethod: ({ method }: Payment) => method,
+      amount: totalOf,
+      paymentDate: ({ date }: Payment) => date.toISOString(),
+      paymentAmountDistribution: ({ distributions }: Payment) => ({
+        principal: distributions.reduce((sum, { principal }) => sum + principal, 0),
+        interests: distributions.reduce((sum, { interest }) => sum + interest, 0),
+        guarantee: 0,
+        lateFees: distributions.reduce((sum, { lateFees }) => sum + lateFees, 0),
+        moratoryInterest: 0,
+      }),
+      distributions: ({ distributions }: Payment, _, context: Context) =>
+        distributions.map(({ loanId, store, principal, interest, lateFees }) => ({
+          loanId,
+          amount: principal + interest + lateFees,
+          allySlug: store,
+          allyDetail: allyBySlug(store, context),
+        })),
+    },
+  },
+
+  routes: (app) => {
+    app.get('/statements/:name{[a-f0-9-]+\\.pdf}', (context) => {
+      const pdf = readShared(context.req.param('name').replace('.pdf', ''))
+      if (!pdf) return context.json({ message: 'The address has expired' }, 403)
+      return context.body(new Uint8Array(pdf), 200, { 'content-type': 'application/pdf' })
+    })
+  },
+} satisfies Domain

@@ -1,0 +1,85 @@
+import { inDays, inMonths } from '../../core/dates.ts'
+import type { Person } from '../../core/domain.ts'
+import { instalmentsOf, type Loan } from './loan.ts'
+
+export type Payment = {
+  id: string
+  date: Date
+  method: string
+  distributions: { loanId: string; store: string; principal: number; interest: number; lateFees: number }[]
+}
+
+/** Bought and paid at once. */
+export type Purchase = { id: string; store: string; amount: number; date: Date; method: string }
+
+export type LendingState = { loans: Loan[]; payments: Payment[]; purchases: Purchase[] }
+
+type Given = Pick<Loan, 'store' | 'amount' | 'term' | 'paidInstalments'> &
+  Partial<Loan> & { monthsAgo: number; days?: number }
+
+const usual: Given[] = [{ store: 'casa-lluvia', amount: 420_000, term: 3, monthsAgo: 1, days: 20, paidInstalments: 1 }]
+
+const loansByPerson: Record<string, Given[]> = {
+  // The third instalment has been due for two weeks.
+  ana: [
+    { store: 'andes-digital', amount: 960_000, term: 6, monthsAgo: 3, days: 14, paidInstalments: 2 },
+    { store: 'casa-lluvia', amount: 330_000, term: 3, monthsAgo: 0, days: 12, paidInstalments: 0 },
+    { store: 'pisada-fina', amount: 180_000, term: 2, monthsAgo: 5, paidInstalments: 2 },
+  ],
+  carlos: [
+    { store: 'rueda-libre', amount: 2_100_000, term: 12, monthsAgo: 4, days: 6, paidInstalments: 4 },
+    { store: 'hilo-y-mar', amount: 240_000, term: 3, monthsAgo: 0, days: 8, paidInstalments: 0 },
+    { store: 'fogon-amigo', amount: 429_000, term: 4, monthsAgo: 8, paidInstalments: 4 },
+    { store: 'don-canelo', amount: 95_000, term: 1, monthsAgo: 2, paidInstalments: 0, isCancelled: true },
+  ],
+  lucia: [
+    {
+      store: 'andes-digital',
+      amount: 5_000_000,
+      term: 24,
+      monthsAgo: 7,
+      days: 3,
+      paidInstalments: 7,
+      evaluationType: 'FINANCIA',
+    },
+  ],
+}
+
+export function lendingState({ id, like, role }: Person): LendingState {
+  if (role !== 'CLIENT_USER') return { loans: [], payments: [], purchases: [] }
+  const loans = (loansByPerson[like] ?? usual).map(
+    ({ monthsAgo, days = 0, ...given }, index): Loan => ({
+      id: `${id}-loan-${index + 1}`,
+      monthlyRate: 0.0185,
+      evaluationType: 'PAGO',
+      originationDate: inMonths(-monthsAgo, inDays(-days)),
+      ...given,
+    }),
+  )
+  const purchases = like === 'carlos' ? [{ store: 'hoja-santa', amount: 117_800, days: 20 }] : []
+  return {
+    loans,
+    payments: loans.flatMap(paymentsOf),
+    purchases: purchases.map(({ store, amount, days }, index) => ({
+      id: `${id}-purchase-${index + 1}`,
+      store,
+      amount,
+      date: inDays(-days),
+      method: 'PSE',
+    })),
+  }
+}
+
+/** Every paid instalment was paid on the day before it was due. */
+const paymentsOf = (loan: Loan): Payment[] =>
+  instalmentsOf(loan)
+    .slice(0, loan.paidInstalments)
+    .map(({ number, dueDate, principal, interest }) => ({
+      id: `${loan.id}-payment-${number}`,
+      date: inDays(-1, dueDate),
+      method: number % 2 ? 'PSE' : 'Nequi',
+      distributions: [{ loanId: loan.id, store: loan.store, principal, interest, lateFees: 0 }],
+    }))
+
+export const totalOf = ({ distributions }: Payment) =>
+  distributions.reduce((total, { principal, interest, lateFees }) => total + principal + interest + lateFees, 0)

@@ -1,0 +1,34 @@
+import { readFile } from 'node:fs/promises'
+import type { Domain } from '../../core/domain.ts'
+
+export default {
+  routes: (app) => {
+    // The open icon set stands in for photographs, so that nothing is loaded from a public host.
+    app.get('/pictures/:style{logo|product}/:icon{[a-z-]+\\.svg}', async (context) => {
+      const { style, icon } = context.req.param()
+      const name = icon.replace('.svg', '')
+      const drawing = await readDrawing(name)
+      if (!drawing) return context.notFound()
+      const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }
+      return context.body(picture(drawing, style === 'logo', hueOf(name)), 200, headers)
+    })
+  },
+} satisfies Domain
+
+async function readDrawing(name: string) {
+  try {
+    const address = import.meta.resolve(`@phosphor-icons/core/assets/duotone/${name}-duotone.svg`)
+    return await readFile(new URL(address), 'utf8')
+  } catch {
+    return undefined
+  }
+}
+
+function picture(drawing: string, isLogo: boolean, hue: number) {
+  const ground = isLogo ? `hsl(${hue} 45% 34%)` : `hsl(${hue} 40% 94%)`
+  const line = isLogo ? '#fff' : `hsl(${hue} 45% 36%)`
+  const placed = drawing.replace('<svg ', `<svg x="90" y="90" width="220" height="220" color="${line}" `)
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400" width="400" height="400"><rect width="400" height="400" fill="${ground}"/>${placed}</svg>`
+}
+
+const hueOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7)

@@ -1,0 +1,33 @@
+import { html } from 'hono/html'
+import type { Domain } from '../../core/domain.ts'
+import { page } from '../../core/page.ts'
+
+/** Pages that the app opens, by the path of its settings. Their true texts belong to the company's web site. */
+const pages: Record<string, string> = {
+  '/web/tyc-kuvocupo': 'Términos y condiciones del cupo',
+  '/web/tyc-0-interes': 'Términos y condiciones de 0 % de interés',
+  '/web/pa': 'Autorización de datos personales',
+  '/web/pp': 'Política de privacidad',
+  '/web/*': 'Página de Kuvo',
+  '/applications': 'Solicitud de crédito',
+  '/preapproval/': 'Preaprobado',
+  '/products/*': 'Productos',
+  '/app-store/*': 'Kuvo en la tienda de apps',
+}
+
+export default {
+  routes: (app) => {
+    for (const [path, title] of Object.entries(pages)) {
+      app.get(path, (context) =>
+        context.html(page(title, html`<p>Esta página existe solo en el ambiente de pruebas.</p>`)),
+      )
+    }
+
+    // The Android store tells the newest version only inside its page.
+    app.get('/store/apps/details', (context) =>
+      context.html(page('Kuvo en la tienda de apps', html`<p>Versión <span>[[["1.0.0"]]]</span></p>`)),
+    )
+
+    app.get('/ip', (context) => context.text('127.0.0.1'))
+  },
+} satisfies Domain

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test'
+import { createPerson, expect, logIn, type Person, test } from './support'
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const expectHome = (page: Page) => expect(button(page, 'Cerrar sesión')).toBeVisible()
+
+async function reachVerification(page: Page, person: Person) {
+  await logIn(page, person)
+  await button(page, 'Activar este celular').click()
+  await expect(heading(page, 'Confirmemos que eres tú')).toBeVisible()
+}
+
+test('after the login the phone becomes the secure device, and the way leads home', async ({ page }) => {
+  // The enrolment takes effect at the second check.
+  const camila = await createPerson('camila')
+  await reachVerification(page, camila)
+  await button(page, 'Confirmar ahora').click()
+  await expect(heading(page, /Este celular ya es tu dispositivo seguro/)).toBeVisible()
+  await button(page, 'Ir al inicio').click()
+  await expectHome(page)
+
+  // It is known from now on: nobody asks again.
+  await button(page, 'Cerrar sesión').click()
+  await page.getByLabel('Tu contraseña').fill(camila.password)
+  await button(page, 'Entrar').click()
+  await expectHome(page)
+})
+
+test('a phone that doesn’t become active says so and lets the person go on', async ({ page }) => {
+  const jorge = await createPerson('jorge')
+  await reachVerification(page, jorge)
+  await button(page, 'Confirmar ahora').click()
+  await expect(heading(page, 'Tu celular aún no está activo')).toBeVisible()
+  await button(page, 'Revisar otra vez').click()
+  await expect(heading(page, 'Tu celular aún no está activo')).toBeVisible()
+  await button(page, 'Ir al inicio').click()
+  await expectHome(page)
+})
+
+test('whoever isn’t recognised can try again, or leave it and be at home', async ({ page }) => {
+  const camila = await createPerson('camila', { identityVerification: 'fails' })
+  await reachVerification(page, camila)
+  await button(page, 'Confirmar ahora').click()
+  await expect(heading(page, 'No pudimos confirmar que eres tú')).toBeVisible()
+  await button(page, 'Intentar de nuevo').click()
+  await expect(heading(page, 'No pudimos confirmar que eres tú')).toBeVisible()
+  await button(page, 'Dejarlo para después').click()
+  await expectHome(page)
+})
+
+test('the enrolment can be skipped', async ({ page }) => {
+  const camila = await createPerson('camila')
+  await logIn(page, camila)
+  await button(page, 'Cerrar').click()
+  await expectHome(page)
+})

@@ -1,0 +1,104 @@
+import { test as base, expect, type Page } from '@playwright/test'
+import { walkPorts } from '../scripts/steps.ts'
+
+const sandbox = process.env.KUVO_SANDBOX ?? `http://127.0.0.1:${walkPorts.sandbox}`
+const web = process.env.KUVO_WEB ?? `http://127.0.0.1:${walkPorts.web}`
+
+/** A walk of the app. */
+export const test = base.extend({
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of what a fixture uses
+  baseURL: async ({}, use) => use(web),
+  context: async ({ context }, use) => {
+    // A development server would reload the page whenever somebody saves a file.
+    if (process.env.KUVO_WEB) await context.routeWebSocket(/.*/, () => {})
+    await use(context)
+  },
+})
+export { expect }
+
+export type Person = {
+  id: string
+  nationalId: string
+  phone: string
+  email: string
+  password: string
+  firstName: string
+}
+
+async function ask(path: string, method = 'GET', body?: unknown) {
+  const response = await fetch(`${sandbox}${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  })
+  if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`)
+  return response.status === 204 ? undefined : response.json()
+}
+
+/** Somebody of this walk’s own, in the circumstances of a named person: `createPerson('ana', { isBlocked: true })`. */
+export const createPerson = (like: string, changes: Record<string, unknown> = {}): Promise<Person> =>
+  ask('/people', 'POST', { like, ...changes })
+
+type Fault = {
+  operation: string
+  kind: 'error' | 'partial' | 'http' | 'drop' | 'lost' | 'delay'
+  message?: string
+  code?: string
+  status?: number
+  path?: string
+  ms?: number
+  legalEntity?: 'CF' | 'SAS'
+  times?: number | 'always'
+}
+
+/** Lets an operation fail for this person, once unless said otherwise. */
+export const failFor = ({ id }: { id: string }, fault: Fault) => ask(`/people/${id}/faults`, 'POST', fault)
+
+export const mend = ({ id }: { id: string }) => ask(`/people/${id}/faults`, 'DELETE')
+
+export const setFlags = ({ id }: { id: string }, flags: Record<string, string | { config: unknown } | null>) =>
+  ask(`/people/${id}/flags`, 'POST', flags)
+
+type Message = { id: string; text: string; code?: string; link?: string }
+
+/** All that was sent to a phone or an e-mail, newest first. */
+export const messagesTo = (address: string): Promise<Message[]> => ask(`/inbox.json?to=${encodeURIComponent(address)}`)
+
+async function latest(address: string, part: 'code' | 'link', after?: string) {
+  let found: string | undefined
+  await expect
+    .poll(async () => {
+      found = (await messagesTo(address)).find((message) => message[part])?.[part]
+      return found !== undefined && found !== after
+    })
+    .toBe(true)
+  return found as string
+}
+
+/** The newest one-time code; `after` waits for another than that. */
+export const codeFor = (address: string, after?: string) => latest(address, 'code', after)
+
+/** The newest link, as a whole address. */
+export const linkFor = async (address: string) => new URL(await latest(address, 'link'), sandbox).href
+
+/** A code that is surely not this one. */
+export const wrongCode = (code: string) => code.replace(/\d$/, (digit) => String((Number(digit) + 1) % 10))
+
+/** Flags and faults of this person hold from the first screen on, before anybody has logged in. */
+export const playAs = (page: Page, { id }: { id: string }) => page.setExtraHTTPHeaders({ 'x-sandbox-person': id })
+
+/** Somebody is logged in and sees their home. */
+export const expectHome = (page: Page) => expect(page.getByRole('button', { name: 'Cerrar sesión' })).toBeVisible()
+
+/** In by password and past the offer of biometrics. `address` may carry a link to follow: `/?link=…`. */
+export async function logIn(page: Page, person: Person, address = '/') {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  await playAs(page, person)
+  await page.goto(address)
+  await press('Ya tengo cuenta')
+  await page.getByLabel('Número de cédula').fill(person.nationalId)
+  await press('Continuar')
+  await page.getByLabel('Tu contraseña').fill(person.password)
+  await press('Entrar')
+  await press('Ahora no')
+}

@@ -1,0 +1,1 @@
+export const groupDigits = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.')

@@ -1,0 +1,1 @@
+export const AppSources = { MOBILE_APP: 'MOBILE_APP' } as const

@@ -1,0 +1,8 @@
+export { AppsFlyerService } from '@kuvo/data-access-attribution'
+export { AmpliConfig } from './AmpliConfig'
+export { AppSources } from './AppSources'
+export { ampli } from './ampli'
+export type { AnalyticsClient, AnalyticsEvent, AnalyticsPlugin, Completion } from './client/types'
+export { brEvents, coEvents } from './countryEvents'
+export { RegisterPlugins } from './plugins/RegisterPlugins'
+export { RegisterScreenNameProps } from './plugins/RegisterScreenNameProps'

@@ -1,0 +1,7 @@
+import { event } from './event'
+
+export const checkoutEvents = {
+  selectOriginationFlow: event<{ numberOfCartItems: number; numberOfCartSellers: number; hasDirection: boolean }>(),
+  selectTotalDetails: event(),
+  selectSubmitAbandonmentQuestionnaire: event(),
+}

@@ -1,0 +1,9 @@
+import { event } from './event'
+
+export const merchantEvents = {
+  selectCategory: event(),
+  selectSubcategory: event(),
+  selectSeeAllSubcat: event(),
+  selectGeolocationActivation: event(),
+  selectGetStoreDirections: event(),
+}

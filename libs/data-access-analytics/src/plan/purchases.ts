@@ -1,0 +1,14 @@
+import { event } from './event'
+
+export const purchaseEvents = {
+  contactSupport: event(),
+  selectDownloadInvoice: event(),
+  selectPurchaseDetail: event<{
+    screenName: string
+    amountPaid?: number
+    applicationId?: string
+    numberOfShipments?: number
+    orderStatus?: string
+  }>(),
+  selectPurchaseFilters: event(),
+}

@@ -1,0 +1,1 @@
+export { AppsFlyerService } from './AppsFlyerService'

@@ -1,0 +1,43 @@
+import { askService, sendToService } from '@kuvo/util-service-sinks'
+import type { Completion } from './CommunicationsTypes'
+
+export type ContentCard = {
+  id: string
+  title?: string
+  cardDescription?: string
+  image?: string
+  url?: string
+  domain?: string
+  extras: Record<string, string>
+}
+
+/** A message that the service shows inside the app, or a push notification that a person opened. */
+export type EngagementMessage = { id: string; type: 'in-app' | 'push'; title: string; body?: string; url?: string }
+
+let userId = ''
+let cards: ContentCard[] = []
+
+/** Stands in for the engagement service's client. */
+export const engagementService = {
+  changeUser(id: string) {
+    if (id !== userId) cards = []
+    userId = id
+    engagementService.set('user', id)
+  },
+
+  /** Tells the service a fact about the current user; the completion hears whether it arrived. */
+  async set(what: string, value: unknown, completion?: Completion, details?: Record<string, unknown>) {
+    const isSet = await sendToService('engagement', { userId, set: what, value, ...details })
+    completion?.(undefined, isSet)
+  },
+
+  getCachedContentCards: async () => cards,
+
+  async getContentCards() {
+    cards = (await askService<ContentCard[]>('engagement/cards', { person: userId })) ?? []
+    return cards
+  },
+
+  /** Messages that this device hasn't taken yet. */
+  getMessages: async () => (await askService<EngagementMessage[]>('engagement/messages', { person: userId })) ?? [],
+}

@@ -1,0 +1,1 @@
+export { getDefaultAuthToken, removeSessionHeaders, setDefaultHttpHeaders } from './defaultHeaders'

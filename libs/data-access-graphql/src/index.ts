@@ -1,0 +1,33 @@
+export type { ApolloClient as GqlClient } from '@apollo/client'
+export {
+  ApolloProvider,
+  useApolloClient,
+  useFragment,
+  useLazyQuery,
+  useMutation,
+  useQuery,
+  useSuspenseQuery,
+} from '@apollo/client/react'
+export type { GqlClientConfiguration } from './client'
+export {
+  createGqlClientInstance,
+  createStandardGqlClientInstance,
+  GqlClientProvider,
+  getGqlClientInstance,
+  initGqlClient,
+} from './client'
+export {
+  clearGqlCommonHeaders,
+  getGqlCommonHeaders,
+  removeGqlCommonHeader,
+  setGqlCommonHeader,
+  setGqlCommonHeaders,
+} from './commonHeaders'
+export type { GraphQLError, GraphQLExceptionOptions, GraphQLOutcome } from './errors'
+export {
+  GraphQLException,
+  getGraphQLErrors,
+  handleGraphQLErrors,
+  handleGraphQLErrorsWithMapping,
+  isGraphQLException,
+} from './errors'

@@ -1,0 +1,50 @@
+import { ApolloLink } from '@apollo/client'
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { ErrorLink } from '@apollo/client/link/error'
+import { Logger } from '@kuvo/data-access-logger'
+import { isOwnService, markSecureSessionBackendActivity } from '@kuvo/data-access-request-client'
+import { getGqlCommonHeaders } from './commonHeaders'
+import { createTraceParent } from './traceParent'
+
+type Headers = Record<string, unknown>
+
+/** A link that only changes the headers of the operations that pass it. */
+const headersLink = (change: (headers: Headers, operation: ApolloLink.Operation) => Headers) =>
+  new ApolloLink((operation, forward) => {
+    operation.setContext(({ headers }: { headers?: Headers }) => ({ headers: change({ ...headers }, operation) }))
+    return forward(operation)
+  })
+
+export const authMiddleware = headersLink((headers) => headers)
+
+export const traceParentMiddleWare = headersLink((headers) => ({ ...headers, traceparent: createTraceParent() }))
+
+export const commonHeadersMiddleware = headersLink((headers, operation) => {
+  // They hold the bearer: an operation that names an address of its own gets them only for the company's backend.
+  const { uri } = operation.getContext()
+  if (uri && !isOwnService(String(uri))) return headers
+  const own = new Set(Object.keys(headers).map((name) => name.toLowerCase()))
+  const common = [...getGqlCommonHeaders()].filter(([name]) => !own.has(name.toLowerCase()))
+  return { ...Object.fromEntries(common), ...headers }
+})
+
+export const secureSessionActivityMiddleware = new ApolloLink((operation, forward) => {
+  const { Authorization, authorization } = operation.getContext().headers ?? {}
+  const header = Authorization ?? authorization
+  const bearer = Array.isArray(header) ? header[0] : header
+  if (typeof bearer === 'string' && bearer.trim()) markSecureSessionBackendActivity()
+  return forward(operation)
+})
+
+/** Stands before the token links, so that an operation which a renewal healed isn't logged as failed. */
+export const errorMiddleWare = new ErrorLink(({ error }) => {
+  if (CombinedGraphQLErrors.is(error)) {
+    for (const each of error.errors) log(each, `GraphQlError - ${each.message} `)
+  } else {
+    log(error, `GraphQlError network - ${error.message} `)
+  }
+})
+
+function log(response: object, description: string) {
+  void Logger.loggerRequest({ response, description })
+}

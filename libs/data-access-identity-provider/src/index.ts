@@ -1,0 +1,5 @@
+export { Auth0Errors, type Auth0Failure, failureOf } from './Auth0Errors'
+export { AuthService } from './AuthService'
+export { IdentityProviderError } from './IdentityProviderError'
+export { readTokenClaims, type TokenClaims } from './readTokenClaims'
+export type { AuthTokens } from './types'

@@ -1,0 +1,2 @@
+/** The identity provider's tokens of one login. */
+export type AuthTokens = { accessToken: string; refreshToken: string }

@@ -1,0 +1,14 @@
+import { nativeApplicationVersion } from 'expo-application'
+import { modelName } from 'expo-device'
+import { getStoreVersion } from './storeVersion'
+
+export async function readAppVersion() {
+  const { version, url } = await getStoreVersion()
+  return {
+    isLoading: false,
+    appVersionUser: nativeApplicationVersion ?? '',
+    lastStoreAppVersion: version,
+    updateUrl: url,
+    deviceModel: modelName ?? '',
+  }
+}

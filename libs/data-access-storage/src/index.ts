@@ -1,0 +1,5 @@
+export { AppStorage, AppStorageProvider } from './AppStorage'
+export type { LastLoginDateAdapter } from './LocalStorageLastLoginDateAdapter'
+export { LocalStorageLastLoginDateAdapter } from './LocalStorageLastLoginDateAdapter'
+export { StorageKeys } from './StorageKeys'
+export type { StorageProvider } from './StorageProvider'

@@ -1,0 +1,2 @@
+export { SPRIG_EVENTS } from './events'
+export { restoreSurveys, type SprigOptions, SprigProvider, suppressSurveys } from './SprigProvider'

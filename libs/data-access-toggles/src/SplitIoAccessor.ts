@@ -1,0 +1,92 @@
+import { CommonAccessorMethods } from './CommonAccessorMethods'
+import { type Connection, flagService } from './flagService'
+import { loadToggleOverrides, toggleOverrides } from './overrides'
+import type { AttributesType, ToggleAccessor, ToggleMap } from './vocabulary'
+
+/** Flags of the outside service. What it doesn't know, or not yet, reads as the fallback and then as the default. */
+export class SplitIoAccessor implements ToggleAccessor {
+  private connect: ReturnType<typeof flagService> | undefined
+  private connection: Connection | undefined
+  private readonly connections = new Map<string, Connection>()
+  private clientId = 'unknown'
+  private defaultAttributes: AttributesType = {}
+
+  constructor(private fallback: ToggleMap = {}) {}
+
+  getAllToggles(attributes?: AttributesType) {
+    const names = this.connection?.names() ?? []
+    const treatments = this.isReady() ? this.connection?.client.getTreatments(names, this.allOf(attributes)) : {}
+    return { ...this.fallback, ...treatments, ...toggleOverrides() }
+  }
+
+  getToggle(name: string, defaultValue = false, attributes?: AttributesType) {
+    return CommonAccessorMethods.getToggle(this.evaluate(name, attributes).treatment, defaultValue)
+  }
+
+  getToggleValue<Value = boolean>(name: string, defaultValue = false as Value, attributes?: AttributesType) {
+    return CommonAccessorMethods.getToggleValue(this.evaluate(name, attributes).treatment, defaultValue)
+  }
+
+  getToggleWithConfig<Config = null>(name: string, defaultValue = null as Config, attributes?: AttributesType) {
+    const { treatment, config } = this.evaluate(name, attributes)
+    return CommonAccessorMethods.getToggle(treatment, true) ? (parse(config) ?? defaultValue) : defaultValue
+  }
+
+  async initialize(authorizationKey: string, fallback?: ToggleMap) {
+    CommonAccessorMethods.initialize(authorizationKey)
+    this.fallback = fallback ?? this.fallback
+    this.connect = flagService(authorizationKey)
+    await loadToggleOverrides()
+    await this.setClientId(this.clientId)
+  }
+
+  getClient() {
+    return this.connection?.client
+  }
+
+  async setClientId(clientId: string) {
+    this.clientId = clientId
+    // Somebody who comes back has the flags of last time at once, and fresh ones in a moment.
+    this.connection = this.connections.get(clientId) ?? this.connection
+    try {
+      const connection = await this.connect?.(clientId)
+      if (!connection) return
+      const old = this.connections.get(clientId)
+      this.connections.set(clientId, connection)
+      // By now somebody else may have logged in.
+      if (this.clientId === clientId) this.connection = connection
+      if (old?.client !== connection.client) old?.close?.()
+    } catch (error) {
+      console.warn('[Toggles] The flags could not be loaded', error)
+    }
+  }
+
+  setDefaultAttributes(attributes: AttributesType) {
+    this.defaultAttributes = attributes
+  }
+
+  private evaluate(name: string, attributes?: AttributesType): { treatment?: unknown; config?: string | null } {
+    const isKnown = this.isReady() && this.connection?.names().includes(name)
+    const answer = isKnown ? this.connection?.client.getTreatmentWithConfig(name, this.allOf(attributes)) : undefined
+    return { treatment: toggleOverrides()[name] ?? answer?.treatment ?? this.fallback[name], config: answer?.config }
+  }
+
+  private isReady() {
+    return this.connection?.client.getStatus().isReady
+  }
+
+  private allOf(attributes?: AttributesType) {
+    return Object.fromEntries(
+      Object.entries({ ...this.defaultAttributes, ...attributes }).filter(([, value]) => value !== undefined),
+    ) as Record<string, string | number | boolean>
+  }
+}
+
+function parse(config: string | null | undefined) {
+  try {
+    const value = JSON.parse(config ?? 'null')
+    return typeof value === 'object' ? value : undefined
+  } catch {
+    return undefined
+  }
+}

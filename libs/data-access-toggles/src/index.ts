@@ -1,0 +1,7 @@
+export { CommonAccessorMethods } from './CommonAccessorMethods'
+export { overrideToggle, toggleOverrides } from './overrides'
+export { SplitIoAccessor } from './SplitIoAccessor'
+export { StorageStoreAccessor } from './StorageStoreAccessor'
+export { runningToggleAccessor, ToggleAccessorFactory } from './ToggleAccessorFactory'
+export type { AttributesType, ToggleAccessor, ToggleMap, ToggleType } from './vocabulary'
+export { AppSources, FeatureTogglesProvider, ToggleTypes } from './vocabulary'

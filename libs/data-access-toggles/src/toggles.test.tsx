@@ -1,0 +1,126 @@
+import { AppStorage } from '@kuvo/data-access-storage'
+import { Envs, Installation } from '@kuvo/util-environment'
+import { fakeServer, type SentRequest } from '@kuvo/util-fake-server'
+import { CommonAccessorMethods, overrideToggle, SplitIoAccessor, StorageStoreAccessor } from '.'
+
+const server = fakeServer()
+const lines = {
+  log: jest.spyOn(console, 'log'),
+  error: jest.spyOn(console, 'error'),
+  warn: jest.spyOn(console, 'warn'),
+}
+
+beforeEach(async () => {
+  for (const line of Object.values(lines)) line.mockReset().mockReturnValue(undefined)
+  AppStorage.setProvider('ASYNC_STORAGE')
+  await AppStorage.clear()
+})
+
+test.each<[unknown, unknown, unknown]>([
+  ['on', false, true],
+  ['control', true, false],
+  [undefined, true, true],
+  ['blue', true, true],
+  ['on', 0, 1],
+  ['control', 7, 0],
+  [' 12.5 ', 0, 12.5],
+  ['  ', 7, 0],
+  [3, 7, 3],
+  ['many', 7, 7],
+  [undefined, 7, 7],
+  ['on', 'blue', 'on'],
+  ['green', 'blue', 'green'],
+  [' ', 'blue', 'blue'],
+  [1, 'blue', 'blue'],
+])('the value %p with the default %p reads as %p', (value, defaultValue, expected) => {
+  expect(CommonAccessorMethods.getToggleValue(value, defaultValue)).toBe(expected)
+})
+
+describe('flags kept on the phone', () => {
+  test('come from the store, else from the fallback', async () => {
+    const accessor = new StorageStoreAccessor({ A: 'on' })
+    expect([accessor.getToggle('A'), accessor.getClient()]).toEqual([true, false])
+
+    await accessor.initialize('key')
+    expect([accessor.getAllToggles(), accessor.getClient()]).toEqual([{}, true])
+    expect(lines.log).toHaveBeenCalledWith('[Toggles Fallback] - Started with fallback for unknown')
+
+    await AppStorage.setItem('TOGGLES', '{"A":"control","B":"on"}')
+    await accessor.initialize('key', { C: 'on' })
+    expect([accessor.getToggle('A', true), accessor.getToggle('B'), accessor.getToggle('C')]).toEqual([
+      false,
+      true,
+      false,
+    ])
+    expect(accessor.getToggleWithConfig('B', { own: 1 })).toEqual({ own: 1 })
+  })
+
+  test.each([
+    ['a broken store', 'key', '{'],
+    ['a missing key', '', '{}'],
+  ])('%s leaves the first flags in place', async (_, key, stored) => {
+    await AppStorage.setItem('TOGGLES', stored)
+    const accessor = new StorageStoreAccessor({ A: 'on' })
+    await accessor.initialize(key)
+    expect([accessor.getToggle('A'), accessor.getClient()]).toEqual([true, false])
+    expect(lines.error).toHaveBeenCalledWith('[Toggles Fallback]', expect.any(Error))
+  })
+})
+
+describe('flags of the service', () => {
+  const accessor = new SplitIoAccessor({ EARLY: 'on' })
+  afterAll(() => accessor.getClient()?.destroy())
+
+  test('a flag that nobody knows yet reads as its default', async () => {
+    expect([accessor.getToggle('EARLY'), accessor.getToggle('A', true), accessor.getToggleWithConfig('A', 7)]).toEqual([
+      true,
+      true,
+      7,
+    ])
+    await expect(accessor.initialize('')).rejects.toThrow(
+      '[Initialize] - Toggle accessor not connected, please provide an authorization key',
+    )
+
+    server.rest('GET', `${Installation.SANDBOX_URL}/flags`, server.drop)
+    await accessor.initialize(Envs.SPLIT_KEY_CO)
+    expect([accessor.getToggle('EARLY'), accessor.getToggle('A', true)]).toEqual([true, true])
+    expect(lines.warn).toHaveBeenCalledTimes(1)
+  })
+
+  test('are those of the current person, with their configuration', async () => {
+    server.rest('GET', `${Installation.SANDBOX_URL}/flags`, ({ url }: SentRequest) =>
+      url.endsWith('?key=ana')
+        ? {
+            A: { treatment: 'on', config: '{"hours":3}' },
+            CONTROL: { treatment: 'control', config: null },
+            OFF: { treatment: 'off', config: '{"hours":3}' },
+            BROKEN: { treatment: 'on', config: '{' },
+          }
+        : { A: { treatment: 'off', config: null } },
+    )
+    await accessor.initialize(Envs.SPLIT_KEY_CO)
+    expect(accessor.getToggle('A', true)).toBe(false)
+
+    await accessor.setClientId('ana')
+    expect(accessor.getAllToggles()).toEqual({ EARLY: 'on', A: 'on', CONTROL: 'control', OFF: 'off', BROKEN: 'on' })
+    expect([accessor.getToggle('CONTROL', true), accessor.getToggle('UNKNOWN', true)]).toEqual([false, true])
+    expect(['A', 'OFF', 'BROKEN', 'UNKNOWN'].map((name) => accessor.getToggleWithConfig(name, 'own'))).toEqual([
+      { hours: 3 },
+      'own',
+      'own',
+      'own',
+    ])
+  })
+
+  test('a developer may switch one by hand, but not in production', async () => {
+    await overrideToggle('A', 'off')
+    expect(accessor.getToggle('A')).toBe(false)
+
+    const environment = jest.replaceProperty(Envs as { APP_ENV: string }, 'APP_ENV', 'prod')
+    expect(accessor.getToggle('A')).toBe(true)
+    environment.restore()
+
+    await overrideToggle('A')
+    expect(accessor.getToggle('A')).toBe(true)
+  })
+})

@@ -1,0 +1,101 @@
+import { ButtonSurface, type ButtonSurfaceProps, type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
+import { type ThemeProps, useTokens } from '../foundations/useTokens'
+import type { ComponentSize } from '../foundations/vocabulary'
+import { TextOr } from '../Typography/TextOr'
+import { type TypographyColor, TypographyVariant } from '../Typography/vocabulary'
+import { type ButtonLook, type ButtonScheme, type ButtonVariant, looks } from './looks'
+
+interface TextLook {
+  color?: TypographyColor
+  variant?: TypographyVariant
+  /** Takes the place of the variant's own size. */
+  size?: ComponentSize
+}
+
+export interface ButtonProps
+  extends Omit<ButtonSurfaceProps, 'children' | 'fill' | 'underlayColor' | 'loader' | 'isLoading'>,
+    ThemeProps {
+  variant?: ButtonVariant
+  colorScheme?: ButtonScheme
+  size?: ComponentSize
+  isDisabled?: boolean
+  /** The chosen one of a group. */
+  isSelected?: boolean
+  typographyProps?: { text?: { default?: TextLook; pressed?: TextLook; selected?: TextLook } }
+  children?: ReactNode
+}
+
+const variants = {
+  xs: 'ActionSmDefault',
+  sm: 'ActionMdDefault',
+  md: 'ActionLgDefault',
+  lg: 'ActionLgDefault',
+} as const satisfies Record<ComponentSize, TypographyVariant>
+
+export function Button({
+  variant = 'filled',
+  colorScheme = 'primary',
+  size = 'md',
+  disabled = false,
+  isDisabled = false,
+  isSelected = false,
+  typographyProps,
+  theme,
+  style,
+  children,
+  ...rest
+}: ButtonProps) {
+  const tokens = useTokens(theme)
+  const styles = stylesOf(tokens)
+  const isInert = disabled || isDisabled
+  const isStyled = variant !== 'unstyled'
+  const look: ButtonLook = looks[variant][colorScheme]
+  const resting = isInert && look.fill ? 'ColorBackgroundBaseStrong' : look.fill
+  const ownTexts = typographyProps?.text
+  return (
+    <ButtonSurface
+      aria-selected={isSelected || undefined}
+      {...rest}
+      fill={resting && tokens[resting]}
+      underlayColor={look.pressed && tokens[look.pressed]}
+      disabled={isInert}
+      style={[
+        isStyled && [styles.base, styles[size]],
+        look.border && { borderWidth: 1, borderColor: tokens[isInert ? 'ColorBorderBaseWeak' : look.border] },
+        style,
+      ]}
+    >
+      {(isPressed) => {
+        const own = isSelected ? ownTexts?.selected : isPressed ? ownTexts?.pressed : undefined
+        const { color = look.text, variant: type = variants[size], size: ownSize } = own ?? ownTexts?.default ?? {}
+        return (
+          <TextOr
+            variant={ownSize ? resized(type, ownSize) : type}
+            color={color}
+            theme={theme}
+            numberOfLines={1}
+            style={isInert && { color: tokens.ColorIconBaseWeakest }}
+          >
+            {children}
+          </TextOr>
+        )
+      }}
+    </ButtonSurface>
+  )
+}
+
+/** `TitleSmDefault` at “xs” is `TitleXsDefault`, where there is such a type. */
+function resized(variant: TypographyVariant, size: ComponentSize) {
+  const sizeName = size.charAt(0).toUpperCase() + size.slice(1)
+  const name = variant.replace(/(Xs|Sm|Md|Lg)(?=Default|Strong|Underlined)/, sizeName)
+  return name in TypographyVariant ? (name as TypographyVariant) : variant
+}
+
+const stylesOf = stylesByTheme((tokens: MorvaTokens) => ({
+  base: { borderRadius: tokens.BorderRadiusRound16 },
+  xs: { minHeight: tokens.Size24, paddingHorizontal: tokens.Spacing12 },
+  sm: { minHeight: tokens.Size32, paddingHorizontal: tokens.Spacing16 },
+  md: { minHeight: tokens.Size48, paddingHorizontal: tokens.Spacing24 },
+  lg: { minHeight: tokens.Size48, paddingHorizontal: tokens.Spacing24, alignSelf: 'stretch' },
+}))

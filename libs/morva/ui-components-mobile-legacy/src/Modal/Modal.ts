@@ -1,0 +1,4 @@
+import { ModalRoot } from './ModalFrame'
+import { ModalContent, ModalFooter, ModalHeader } from './regions'
+
+export const Modal = { Root: ModalRoot, Header: ModalHeader, Content: ModalContent, Footer: ModalFooter }

@@ -1,0 +1,3 @@
+import type { ColorTokens } from '@kuvo/ui-theme'
+
+export type ColorToken = keyof ColorTokens

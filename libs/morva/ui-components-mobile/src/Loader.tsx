@@ -1,0 +1,15 @@
+import { SunriseLoader } from '@kuvo/ui-icons'
+import { type ColorCategoryName, type ColorIntensityName, useTheme } from '@kuvo/ui-theme'
+import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
+
+interface LoaderProps extends Omit<ComponentProps<typeof SunriseLoader>, 'color'> {
+  color?: ColorCategoryName
+  intensity?: ColorIntensityName
+}
+
+export function Loader({ color = 'interactive', intensity = 'default', size = 24, ...rest }: LoaderProps) {
+  const { t } = useTranslation('morva')
+  const ink = useTheme().color.icon[color][intensity]
+  return <SunriseLoader role="progressbar" aria-label={t('loading')} size={size} color={ink} {...rest} />
+}

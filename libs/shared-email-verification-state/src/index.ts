@@ -1,0 +1,6 @@
+export {
+  type EmailVerificationState,
+  emailVerificationActions,
+  emailVerificationStore,
+  initialState,
+} from './emailVerificationStore'

@@ -1,0 +1,23 @@
+export { useCheckAppVersion } from '@kuvo/data-access-network'
+export { LocalStorageLastLoginDateAdapter } from '@kuvo/data-access-storage'
+export {
+  GET_LANDING_PAGE_RECOMMENDATION_SECTIONS,
+  getLandingPageRecommendationSections,
+} from './recommendations/getLandingPageRecommendationSections'
+export { getRecommendationSections } from './recommendations/getRecommendationSections'
+export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT'
+export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'
+export { readFileBase64 } from './sharing/files'
+export { useCaptureScreen } from './sharing/useCaptureScreen'
+export { useShareFile } from './sharing/useShareFile'
+export { useShareLinks } from './sharing/useShareLinks'
+export { useBackHandlerRemover } from './useBackHandlerRemover'
+export { useCountdown } from './useCountdown'
+export { useDebounce } from './useDebounce'
+export { useFetchInitialCartInfo } from './useFetchInitialCartInfo'
+export { useFlatlistLimits } from './useFlatlistLimits'
+export { useGetLastLoginDate } from './useGetLastLoginDate'
+export { useHideSplashScreen } from './useHideSplashScreen'
+export { useImagePrefetch } from './useImagePrefetch'
+export { usePagination } from './usePagination'
+export { validateNonEmptyImageUrl } from './validateNonEmptyImageUrl'

@@ -1,0 +1,5 @@
+import { captureScreen } from 'react-native-view-shot'
+import type { CaptureOptions } from './capture'
+
+/** Takes a picture of the screen and gives its path. */
+export const capture = ({ format = 'jpg', quality = 0.8 }: CaptureOptions) => captureScreen({ format, quality })

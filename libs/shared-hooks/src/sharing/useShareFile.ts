@@ -1,0 +1,3 @@
+import { sharePDF } from './sharePDF'
+
+export const useShareFile = () => ({ sharePDF })

@@ -1,0 +1,23 @@
+import { useApolloClient } from '@kuvo/data-access-graphql'
+import { GetInitialCartInfoDocument } from '@kuvo/shared-bff-util-documents'
+import { sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useQuery } from '@tanstack/react-query'
+
+/** The cart in brief. It is read once; whoever changes the cart invalidates it. */
+export function useFetchInitialCartInfo({ enabled = true } = {}) {
+  const client = useApolloClient()
+  return useQuery({
+    queryKey: sharedCacheKeys.initialCartInfo.all(),
+    queryFn: async () => {
+      const { data } = await client.query({
+        query: GetInitialCartInfoDocument,
+        variables: { input: { simulate: false } },
+        errorPolicy: 'all',
+        fetchPolicy: 'no-cache',
+      })
+      return { cart: data?.getInitialCartInfo?.cart ?? undefined }
+    },
+    enabled,
+    staleTime: Number.POSITIVE_INFINITY,
+  })
+}

@@ -1,0 +1,20 @@
+/** The first element of every key: the feature library that owns the data. */
+export const QUERY_KEY_SCOPES = {
+  IDENTITY: 'feature-journey-identity',
+  AUTHENTICATED_SAS: 'feature-journey-authenticated-sas',
+  GUEST: 'feature-journey-guest',
+  AUTH: 'feature-module-auth',
+  CASH_FLOW: 'feature-module-cash-flow',
+  CHECKOUT: 'feature-module-checkout',
+  DEPOSITS: 'feature-module-deposits',
+  FINANCIAL_PRODUCT_ACQUISITION: 'feature-module-financial-product-acquisition',
+  FAVORITES: 'feature-module-favorites',
+  LENDING: 'feature-module-lending',
+  MARKETPLACE: 'feature-module-marketplace',
+  MERCHANTS: 'feature-module-merchants',
+  ORIGINATIONS: 'feature-module-originations',
+  PURCHASES: 'feature-module-purchases',
+  IDENTITY_VERIFICATION: 'feature-identity-verification',
+  SHARED: 'shared-hooks',
+  BILL_PAYMENTS: 'feature-module-bill-payments',
+} as const

@@ -1,0 +1,6 @@
+export const FAVORITES_ACTIONS = {
+  showFavoritesHint: (shownFavoritesHints: boolean) => ({
+    type: 'favorites/showFavoritesHint',
+    payload: { shownFavoritesHints },
+  }),
+}

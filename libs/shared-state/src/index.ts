@@ -1,0 +1,36 @@
+export { AuthenticationType } from '@kuvo/shared-bff-util-documents'
+export { APP_ACTIONS } from './actions/APP_ACTIONS'
+export { AUTH_ACTIONS } from './actions/AUTH_ACTIONS'
+export { DEPOSITS_ACTIONS } from './actions/DEPOSITS_ACTIONS'
+export { FAVORITES_ACTIONS } from './actions/FAVORITES_ACTIONS'
+export { INCENTIVES_ACTIONS } from './actions/INCENTIVES_ACTIONS'
+export { MAIN_ACTIONS } from './actions/MAIN_ACTIONS'
+export { MARKETPLACE_ACTIONS } from './actions/MARKETPLACE_ACTIONS'
+export { SEARCH_AND_FILTERS_ACTIONS } from './actions/SEARCH_AND_FILTERS_ACTIONS'
+export {
+  IdentityVerificationOriginCF,
+  IdentityVerificationOriginSAS,
+  IdentityVerificationProvider,
+  IdentityVerificationResult,
+  IdentityVerificationType,
+  IdType,
+} from './enumerations/identityVerification'
+export {
+  MARKETPLACE_FILTER_SOURCE,
+  PRODUCT_SORTING_OPTIONS,
+  SEARCH_CONTEXT_TYPE,
+  STORE_SORTING_OPTIONS,
+} from './enumerations/searchAndFilters'
+export { UserRole } from './enumerations/UserRole'
+export { mockStore } from './mockStore'
+export type { AfterLoginRedirection, AuthState } from './slices/auth'
+export type { DepositsAccount, DepositsState } from './slices/deposits'
+export type { IdentityVerificationState } from './slices/identityVerification'
+export type { CheckoutState, GeolocationState, IncentivesState, SharedState } from './slices/initialStates'
+export { initialStates } from './slices/initialStates'
+export type { LendingState } from './slices/lending'
+export type { AppVersion, MainState, NetworkStatus } from './slices/main'
+export type { CartItem, MarketplaceState } from './slices/marketplace'
+export type { SearchAndFiltersState } from './slices/searchAndFilters'
+export { useAuth } from './useAuth'
+export { useDepositsAccount } from './useDepositsAccount'

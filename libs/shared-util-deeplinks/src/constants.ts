@@ -1,0 +1,28 @@
+import { Envs, Installation } from '@kuvo/util-environment'
+
+/** The pairs follow directly, without path or "?": a general parser of addresses misreads such a link. */
+export const DEEPLINK_APP_PREFIX = 'zurezova://'
+/** A dynamic link holds the link that it wraps … */
+export const DEEPLINK_LINK_PARAM = '?link='
+/** … and an attribution link the page for phones without the app. */
+export const DEEPLINK_APPSFLYER_PARAM = '?af_web_dp='
+
+const DEEPLINK_PRODUCTS_PREFIX = Installation.PRODUCTS_URL
+export const DEEPLINK_ONE_LINK_PREFIX = `${Installation.ONE_LINK_URL}/${Installation.ONE_LINK_TEMPLATE_ID}`
+
+/** Web addresses that open the app. Share links take the first and the third by position. */
+export const DEEPLINK_URL_REDIRECTION_PREFIXES = [
+  `${Installation.DYNAMIC_LINK_URL}/`,
+  `${DEEPLINK_ONE_LINK_PREFIX}/`,
+  Envs.KUVO_DOMAIN,
+  DEEPLINK_PRODUCTS_PREFIX,
+] as const
+
+/** Screens that no link may open. */
+export const DEEPLINK_BLOCKED_SCREENS = ['FEATURE_MODULE_IN_APP_BROWSER']
+
+export const DeeplinkParams = {
+  SCREEN_NAME: 'screenName',
+  GUEST_SCREEN_NAME: 'guestScreenName',
+  NAVIGATOR: 'navigator',
+} as const

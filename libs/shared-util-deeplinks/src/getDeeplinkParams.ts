@@ -1,0 +1,50 @@
+import {
+  DEEPLINK_APP_PREFIX,
+  DEEPLINK_APPSFLYER_PARAM,
+  DEEPLINK_LINK_PARAM,
+  DEEPLINK_URL_REDIRECTION_PREFIXES,
+} from './constants'
+import { LEGACY_DEEPLINKS_MAP } from './legacyLinks'
+
+export type LinkParams = { screenName: string } & Record<string, string | undefined>
+
+/** The parameters of a link of any form that the app accepts. Throws when it is none of the app's, or broken. */
+export function getDeeplinkParams(link: string): LinkParams {
+  if (link.startsWith(DEEPLINK_APP_PREFIX)) {
+    const rest = link.slice(DEEPLINK_APP_PREFIX.length)
+    const replacement = LEGACY_DEEPLINKS_MAP.get(rest)
+    return replacement ? getDeeplinkParams(replacement) : pairsOf(rest)
+  }
+  if (!opensTheApp(link)) throw new Error('The link is none of the app’s')
+
+  const query = /\?[^#]*/.exec(link)?.[0] ?? ''
+  for (const start of [DEEPLINK_LINK_PARAM, DEEPLINK_APPSFLYER_PARAM]) {
+    if (query.startsWith(start)) return getDeeplinkParams(wrappedLink(query.slice(start.length)))
+  }
+  return pairsOf(query.slice(1))
+}
+
+function pairsOf(text: string): LinkParams {
+  const pairs = text
+    .split('&')
+    .map((piece) => piece.split('='))
+    .filter(([key]) => key)
+    .map(([key = '', value]) => [decodeURIComponent(key), value && decodeURIComponent(value)])
+  return { screenName: '', ...Object.fromEntries(pairs) }
+}
+
+/** Written out, the wrapped link reaches to the end; encoded, it ends where the link service's own parameters begin. */
+function wrappedLink(text: string) {
+  const [first = ''] = text.split('&')
+  return first.includes('://') ? text : decodeURIComponent(first)
+}
+
+// By origin and path: a text that only begins alike may belong to somebody else.
+function opensTheApp(link: string) {
+  const { origin, pathname } = new URL(link)
+  return DEEPLINK_URL_REDIRECTION_PREFIXES.some((prefix) => {
+    const root = new URL(prefix)
+    const path = root.pathname.replace(/\/$/, '')
+    return origin === root.origin && (pathname === path || pathname.startsWith(`${path}/`))
+  })
+}

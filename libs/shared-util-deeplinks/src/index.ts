@@ -1,0 +1,10 @@
+export {
+  DEEPLINK_APP_PREFIX,
+  DEEPLINK_BLOCKED_SCREENS,
+  DEEPLINK_ONE_LINK_PREFIX,
+  DEEPLINK_URL_REDIRECTION_PREFIXES,
+  DeeplinkParams,
+} from './constants'
+export { emitDeeplinkEvent, useDeeplinkHandler, useDeeplinkListener } from './events'
+export type { LinkParams } from './getDeeplinkParams'
+export { getDeeplinkParams } from './getDeeplinkParams'

@@ -1,0 +1,39 @@
+import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
+import { gradients } from '@kuvo/ui-theme'
+import { BlurView } from 'expo-blur'
+import { LinearGradient } from 'expo-linear-gradient'
+import { useTranslation } from 'react-i18next'
+import { Pressable, StyleSheet } from 'react-native'
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated'
+
+interface BackdropProps extends BottomSheetBackdropProps {
+  /** Without it a tap does nothing, and the page behind stays out of reach all the same. */
+  onPress?: () => void
+}
+
+/** The page behind a sheet fades into warm light as the sheet rises. */
+export function Backdrop({ animatedIndex, style, onPress }: BackdropProps) {
+  const { t } = useTranslation('ui-kit')
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], Extrapolation.CLAMP),
+    pointerEvents: animatedIndex.get() > -1 ? 'auto' : 'none',
+  }))
+  return (
+    <Animated.View style={[style, fade]}>
+      <BlurView intensity={20} tint="light" style={[StyleSheet.absoluteFill, styles.untouched]}>
+        <LinearGradient {...gradients.veil} style={StyleSheet.absoluteFill} />
+      </BlurView>
+      <Pressable
+        accessible={Boolean(onPress)}
+        accessibilityRole="button"
+        accessibilityLabel={t('close')}
+        focusable={false}
+        disabled={!onPress}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ untouched: { pointerEvents: 'none' } })

@@ -1,0 +1,82 @@
+import type { BottomSheetBackdropProps, BottomSheetProps as PlatformSheetProps } from '@gorhom/bottom-sheet'
+import { borderRadius, colors, elevation } from '@kuvo/ui-theme'
+import { type ComponentRef, useCallback, useMemo, useRef, useState } from 'react'
+import type { View } from 'react-native'
+import { Backdrop } from './Backdrop'
+import { SheetContent } from './SheetContent'
+import { SheetHandle } from './SheetHandle'
+import { SheetHeader } from './SheetHeader'
+import type { SheetProps } from './types'
+import { useSheetAttention } from './useSheetAttention'
+
+interface SheetBehaviour {
+  /** The built-in close request; `onCloseRequest` goes before it. */
+  closeSheet: () => void
+  /** Whether the platform's sheet closes by dragging unless told otherwise. */
+  isDraggedByDefault: boolean
+}
+
+/** What both forms of sheet hand to the platform's sheet: the kit's look and one meaning of `dismissible`. */
+export function useSheet(props: SheetProps, { closeSheet, isDraggedByDefault }: SheetBehaviour) {
+  const {
+    children,
+    dismissible,
+    fullScreen = false,
+    snapPoints,
+    showBackdrop = false,
+    hideHeader = false,
+    headerComponent,
+    onBack,
+    onCloseRequest,
+    onChange,
+    testID = 'bottom-sheet',
+    ...rest
+  } = props
+  const content = useRef<ComponentRef<typeof View>>(null)
+  const [isOpen, setIsOpen] = useState(false)
+  const requestClose = onCloseRequest ?? closeSheet
+  const enablePanDownToClose = rest.enablePanDownToClose ?? dismissible ?? isDraggedByDefault
+
+  useSheetAttention(isOpen, content, dismissible || enablePanDownToClose ? requestClose : undefined)
+
+  // The platform's sheet lays itself out anew when one of these changes.
+  const points = useMemo(() => snapPoints ?? [fullScreen ? '90%' : '50%'], [snapPoints, fullScreen])
+  const onBackdropPress = dismissible ? requestClose : undefined
+  const renderBackdrop = useCallback(
+    (backdrop: BottomSheetBackdropProps) => <Backdrop {...backdrop} onPress={onBackdropPress} />,
+    [onBackdropPress],
+  )
+
+  const header = hideHeader
+    ? null
+    : (headerComponent ?? (
+        <SheetHeader onBack={onBack} onClose={dismissible ? requestClose : undefined} testID={testID} />
+      ))
+
+  return {
+    accessible: false,
+    enableDynamicSizing: false,
+    backgroundStyle: panel,
+    handleComponent: dismissible ? SheetHandle : null,
+    backdropComponent: showBackdrop ? renderBackdrop : undefined,
+    ...rest,
+    enablePanDownToClose,
+    snapPoints: points,
+    onChange: (...change) => {
+      setIsOpen(change[0] >= 0)
+      onChange?.(...change)
+    },
+    children: (
+      <SheetContent ref={content} isDynamic={rest.enableDynamicSizing} header={header}>
+        {children}
+      </SheetContent>
+    ),
+  } satisfies PlatformSheetProps
+}
+
+const panel = {
+  backgroundColor: colors.system[50],
+  borderTopLeftRadius: borderRadius['2xl'],
+  borderTopRightRadius: borderRadius['2xl'],
+  boxShadow: elevation.sheet,
+}

@@ -1,0 +1,144 @@
+import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import type { IconName } from '@kuvo/ui-icons'
+import { spacing } from '@kuvo/ui-theme'
+import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { BottomSheetModalComponent } from '../bottom-sheet/BottomSheetModalComponent'
+import { FieldHelper } from '../field/FieldHelper'
+import type { FieldState } from '../field/look'
+import { BottomSheetInput } from '../input/BottomSheetInput'
+import { Text } from '../text/Text'
+import { getSelectableItems, type SelectItems, searchItems } from './items'
+import { SelectModalItems } from './SelectModalItems'
+import { SelectButtonTrigger, SelectInputTrigger, type SelectSize } from './triggers'
+
+export interface SelectProps {
+  items: SelectItems
+  value?: string | null
+  onValueChange?: (value: string | null) => void
+  placeholder?: string
+  /** Above the field, and the title of the sheet. */
+  label?: string
+  helper?: string | null
+  status?: 'error' | null
+  disabled?: boolean
+  searchable?: boolean
+  size?: SelectSize
+  leftIcon?: IconName | (string & {})
+  triggerVariant?: 'button'
+  /** Stands on the trigger whatever is chosen. */
+  triggerLabel?: string
+  testID?: string
+}
+
+const sheetPoints = ['60%']
+
+export function Select({
+  items,
+  value = null,
+  onValueChange,
+  placeholder = '',
+  label,
+  helper,
+  status,
+  disabled = false,
+  searchable = false,
+  size,
+  leftIcon,
+  triggerVariant,
+  triggerLabel,
+  testID,
+}: SelectProps) {
+  const { t } = useTranslation('ui-kit', { keyPrefix: 'select' })
+  const sheet = useRef<BottomSheetModal>(null)
+  const [isOpen, setIsOpen] = useState(false)
+  const [search, setSearch] = useState('')
+  const selected = getSelectableItems(items).find((item) => item.value === value)
+  const found = searchItems(items, search)
+  const visualState: FieldState = (disabled && 'disabled') || status || (isOpen ? 'focused' : 'active')
+
+  function open() {
+    Keyboard.dismiss()
+    setIsOpen(true)
+    sheet.current?.present()
+  }
+  function choose(chosen: string) {
+    sheet.current?.dismiss()
+    onValueChange?.(chosen)
+  }
+  function onDismiss() {
+    setIsOpen(false)
+    setSearch('')
+  }
+
+  const trigger = {
+    displayText: triggerLabel ?? selected?.label ?? placeholder,
+    isOpen,
+    onPress: open,
+    disabled,
+    leftIcon,
+    testID,
+  }
+
+  return (
+    <>
+      {triggerVariant === 'button' ? (
+        <SelectButtonTrigger {...trigger} />
+      ) : (
+        <View style={styles.field}>
+          <SelectInputTrigger
+            {...trigger}
+            label={label}
+            visualState={visualState}
+            size={size}
+            selectedImage={selected?.image}
+            isPlaceholder={!selected}
+            triggerLabel={triggerLabel}
+          />
+          <FieldHelper state={visualState}>{helper}</FieldHelper>
+        </View>
+      )}
+      <BottomSheetModalComponent
+        ref={sheet}
+        dismissible
+        showBackdrop
+        snapPoints={sheetPoints}
+        testID={testID && `${testID}-sheet`}
+        keyboardBehavior="extend"
+        onDismiss={onDismiss}
+        headerComponent={
+          <View style={styles.header}>
+            {label || placeholder ? <Text.Title variant="section">{label ?? placeholder}</Text.Title> : null}
+            {searchable && (
+              <BottomSheetInput
+                placeholder={t('search')}
+                value={search}
+                onChangeText={setSearch}
+                leftIcon="search"
+                rightIcon={search ? 'close' : undefined}
+                onRightIconPress={() => setSearch('')}
+                autoCorrect={false}
+              />
+            )}
+          </View>
+        }
+      >
+        <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+          <SelectModalItems items={found} value={value} onSelect={choose} />
+          {found.length === 0 && search !== '' && (
+            <Text.Body variant="large" intensity="weak">
+              {t('nothing-found', { search })}
+            </Text.Body>
+          )}
+        </BottomSheetScrollView>
+      </BottomSheetModalComponent>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { gap: spacing[2] },
+  header: { gap: spacing[3], paddingBottom: spacing[2] },
+  list: { paddingHorizontal: spacing[3], marginHorizontal: -spacing[3], paddingBottom: spacing[6] },
+})

@@ -1,0 +1,47 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import * as worklets from 'react-native-worklets'
+import { SnackbarProvider, snackbar } from '..'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(async () => {
+  await act(() => snackbar.dismiss())
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+const show = (options: Parameters<typeof snackbar>[0]) => act(() => void snackbar(options))
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const message = () => screen.queryByTestId('snackbar-description')
+
+test('leaves after its duration; one of 0 stays', async () => {
+  await render(<SnackbarProvider />)
+  await show({ description: 'Guardado' })
+  await pass(4900)
+  expect(message()).toHaveTextContent('Guardado')
+  await pass(1000)
+  expect(message()).toBeNull()
+
+  await show({ description: 'Sin conexión', duration: 0 })
+  await pass(60_000)
+  expect(message()).toHaveTextContent('Sin conexión')
+})
+
+test('word of a finished exit that arrives late doesn’t take a newer snackbar away', async () => {
+  jest.spyOn(worklets, 'scheduleOnRN').mockImplementation((hear, ...exited) => void setTimeout(hear, 500, ...exited))
+  await render(<SnackbarProvider />)
+  await show({ description: 'Primero' })
+  await fireEvent.press(screen.getByTestId('snackbar-dismiss'))
+  await pass(400)
+  await show({ description: 'Segundo' })
+  await pass(2000)
+  expect(message()).toHaveTextContent('Segundo')
+})
+
+test('an action that shows the next snackbar dismisses only its own', async () => {
+  await render(<SnackbarProvider />)
+  const undo = () => snackbar({ description: 'Todo quedó como estaba' })
+  await show({ description: 'Cambiaste tu dirección', actionLabel: 'Deshacer', onAction: undo })
+  await fireEvent.press(screen.getByRole('button', { name: 'Deshacer' }))
+  await pass(2000)
+  expect(message()).toHaveTextContent('Todo quedó como estaba')
+})

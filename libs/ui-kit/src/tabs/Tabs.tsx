@@ -1,0 +1,81 @@
+import { spacing } from '@kuvo/ui-theme'
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TabsContext, TabsOrientation, TabsVariant } from './context'
+import { TabsBadge } from './TabsBadge'
+import { TabsContent } from './TabsContent'
+import { TabsList } from './TabsList'
+import { TabsTrigger } from './TabsTrigger'
+
+export interface TabsProps {
+  variant?: TabsVariant
+  orientation?: TabsOrientation
+  /** Present, even as null: the owner holds the selection. */
+  value?: string | null
+  defaultValue?: string
+  onValueChange?: (value: string) => void
+  children?: ReactNode
+  testID?: string
+}
+
+function TabsRoot({
+  variant = TabsVariant.PILL,
+  orientation = TabsOrientation.HORIZONTAL,
+  value,
+  defaultValue,
+  onValueChange,
+  children,
+  testID,
+}: TabsProps) {
+  const [held, setHeld] = useState<string | null>(defaultValue ?? null)
+  const [direction, setDirection] = useState<1 | -1>(1)
+  // Beside the state: a tab that registers draws nothing anew.
+  const order = useRef<string[]>([])
+  const isControlled = value !== undefined
+  const current = isControlled ? value : held
+
+  const registerTab = useCallback((tab: string) => {
+    if (!order.current.includes(tab)) order.current.push(tab)
+  }, [])
+
+  const onTabPress = useCallback(
+    (tab: string) => {
+      if (tab === current) return
+      if (current !== null) setDirection(order.current.indexOf(tab) > order.current.indexOf(current) ? 1 : -1)
+      if (!isControlled) setHeld(tab)
+      onValueChange?.(tab)
+    },
+    [current, isControlled, onValueChange],
+  )
+
+  const tabCount = order.current.length
+  const context = useMemo(
+    () => ({
+      variant,
+      orientation,
+      value: current,
+      direction,
+      tabValues: order.current.slice(0, tabCount),
+      onTabPress,
+      registerTab,
+    }),
+    [variant, orientation, current, direction, tabCount, onTabPress, registerTab],
+  )
+
+  return (
+    <TabsContext value={context}>
+      <View testID={testID} style={styles.root}>
+        {children}
+      </View>
+    </TabsContext>
+  )
+}
+
+const styles = StyleSheet.create({ root: { gap: spacing[4] } })
+
+export const Tabs = Object.assign(TabsRoot, {
+  List: TabsList,
+  Trigger: TabsTrigger,
+  Content: TabsContent,
+  Badge: TabsBadge,
+})

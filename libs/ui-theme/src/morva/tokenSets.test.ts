@@ -1,0 +1,18 @@
+import { kuvoTheme } from '../theme/kuvoTheme'
+import { DarkTheme, LightTheme } from './themes'
+import { KuvoV2Dark, KuvoV2Light, MorvaDark, MorvaLight } from './tokenSets'
+
+test.each([
+  [KuvoV2Light, KuvoV2Dark],
+  [MorvaLight, MorvaDark],
+])('sets of the same values are separate records', (light, dark) => {
+  expect(dark).toEqual(light)
+  expect(dark).not.toBe(light)
+})
+
+test('both themes share their scales, and the root’s record reaches one step further', () => {
+  const { color: _light, ...lightScales } = LightTheme
+  const { color: _dark, ...darkScales } = DarkTheme
+  expect(darkScales).toEqual(lightScales)
+  expect([64 in LightTheme.spacing, 64 in kuvoTheme.spacing]).toEqual([false, true])
+})

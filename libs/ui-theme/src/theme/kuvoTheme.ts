@@ -1,0 +1,13 @@
+import { uiKitTheme } from '../kit/uiKitTheme'
+import { LightTheme } from '../morva/themes'
+import { KuvoV2Light } from '../morva/tokenSets'
+
+/** The one record that every style reads: flat Morva tokens, the grouped keys, and the ui-kit's theme under `uiKit`. */
+export const kuvoTheme = {
+  ...KuvoV2Light,
+  ...LightTheme,
+  spacing: { ...LightTheme.spacing, 64: 64 },
+  uiKit: uiKitTheme,
+}
+
+export type KuvoTheme = typeof kuvoTheme

@@ -1,0 +1,2 @@
+export { CHANNELS_LINKS } from './CHANNELS_LINKS'
+export { useContactSupport } from './useContactSupport'

@@ -1,0 +1,2 @@
+export type { Encrypted } from './AppEncryption'
+export { AppEncryption } from './AppEncryption'

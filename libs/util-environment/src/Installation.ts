@@ -1,0 +1,39 @@
+import { sandboxInstallation } from './sandbox.ts'
+import { settings } from './settings.ts'
+
+/**
+ * What else differs between installations. Addresses have no closing "/"; lists are separated by commas (`listOf`).
+ * - `SANDBOX_URL`: the local backend that stands in for the outside services; empty in a real installation.
+ * - `KUVO_TRACE_ID_HEADER`: the request header in which the backend reads the trace id.
+ * - `DYNAMIC_LINK_URL`, `ONE_LINK_URL` with `ONE_LINK_TEMPLATE_ID`, `PRODUCTS_URL`: web links that open the app.
+ * - `WEB_VIEW_HOSTS`: hosts whose pages the app may show inside itself, with their subdomains.
+ * - `FALLBACK_BANNER_1_URL` and `…_2_URL`: pictures of the banners shown when the engagement service gives none.
+ * - `SUPPORT_WHATSAPP`: digits with the country's code; `SUPPORT_PHONE`: the same with a "+"; `WHATSAPP_WEB_URL`: the chat's web page.
+ * - `FAKE_ACCOUNTS`: phone numbers to which no code is sent.
+ * - `…_POLICY_URL`, `…_TERMS_URL`, `DATA_TREATMENT_URL`: the legal pages; `CF_…` are those of the financing company.
+ */
+export const Installation = settings(
+  {
+    SANDBOX_URL: process.env.EXPO_PUBLIC_SANDBOX_URL,
+    KUVO_TRACE_ID_HEADER: process.env.EXPO_PUBLIC_KUVO_TRACE_ID_HEADER,
+    DYNAMIC_LINK_URL: process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL,
+    ONE_LINK_URL: process.env.EXPO_PUBLIC_ONE_LINK_URL,
+    ONE_LINK_TEMPLATE_ID: process.env.EXPO_PUBLIC_ONE_LINK_TEMPLATE_ID,
+    PRODUCTS_URL: process.env.EXPO_PUBLIC_PRODUCTS_URL,
+    WOMPI_TERMS_URL: process.env.EXPO_PUBLIC_WOMPI_TERMS_URL,
+    WEB_VIEW_HOSTS: process.env.EXPO_PUBLIC_WEB_VIEW_HOSTS,
+    STATIC_IMAGES_URL: process.env.EXPO_PUBLIC_STATIC_IMAGES_URL,
+    FALLBACK_BANNER_1_URL: process.env.EXPO_PUBLIC_FALLBACK_BANNER_1_URL,
+    FALLBACK_BANNER_2_URL: process.env.EXPO_PUBLIC_FALLBACK_BANNER_2_URL,
+    SUPPORT_WHATSAPP: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP,
+    SUPPORT_PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE,
+    WHATSAPP_WEB_URL: process.env.EXPO_PUBLIC_WHATSAPP_WEB_URL,
+    DATA_TREATMENT_URL: process.env.EXPO_PUBLIC_DATA_TREATMENT_URL,
+    PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
+    KUVO_TERMS_URL: process.env.EXPO_PUBLIC_KUVO_TERMS_URL,
+    CF_TERMS_URL: process.env.EXPO_PUBLIC_CF_TERMS_URL,
+    CF_PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_CF_PRIVACY_POLICY_URL,
+    FAKE_ACCOUNTS: process.env.EXPO_PUBLIC_FAKE_ACCOUNTS,
+  },
+  sandboxInstallation,
+)

@@ -1,0 +1,2 @@
+export { fakeServer } from './fakeServer'
+export type { SentRequest } from './readRequest'

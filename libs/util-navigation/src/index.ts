@@ -1,0 +1,32 @@
+export { createKuvoStackNavigator } from './createKuvoStackNavigator'
+export { createKuvoTabNavigator } from './createKuvoTabNavigator'
+export { useGoHome, useReturnToCaller } from './leaving'
+export { DepositAccountAcquisitionStepRoutes, FeatureModuleAcquisitionRoutes } from './routes/acquisition'
+export { FeatureModuleCashFlowCashInRoutes, FeatureModuleCashFlowCashOutRoutes } from './routes/cashFlow'
+export {
+  FeatureModuleDepositsAccountRoutes,
+  FeatureModuleDepositsBreBRoutes,
+  FeatureModuleDepositsCardsManagementRoutes,
+  FeatureModuleDepositsLimitsRoutes,
+  FeatureModuleDepositsPocketsRoutes,
+  FeatureModuleDepositsSettingsRoutes,
+  FeatureModuleDepositsYieldsRoutes,
+} from './routes/deposits'
+export {
+  AccountCreationRoutes,
+  FeatureIdentityVerificationRoutes,
+  FeatureModuleEmailVerificationRoutes,
+  FeatureModuleIdentityPhoneValidationRoutes,
+  FeatureModuleSecureDeviceRoutes,
+} from './routes/identity'
+export {
+  FeatureJourneyAuthenticatedCfRoutes,
+  FeatureJourneyCheckoutRoutes,
+  FeatureJourneyGuestRoutes,
+  FeatureJourneyProfileCfRoutes,
+} from './routes/journeys'
+export { FeatureModuleBillPaymentsRoutes, FeatureModuleQrScannerRoutes } from './routes/payments'
+export { FeatureProfileRoutes } from './routes/profile'
+export { FeatureMarketplaceRoutes, FeatureModuleCheckoutRoutes, FeaturePurchaseRoutes } from './routes/shopping'
+export { useKuvoNavigation } from './useKuvoNavigation'
+export { useKuvoRoute } from './useKuvoRoute'

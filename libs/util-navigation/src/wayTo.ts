@@ -1,0 +1,25 @@
+import type { NavigationState, PartialState } from '@react-navigation/native'
+
+/** The routes that lead to this one, the outermost first; nothing when no open navigator knows it. */
+export function wayTo(
+  name: string,
+  { routeNames, routes }: NavigationState | PartialState<NavigationState>,
+): string[] | undefined {
+  if (routeNames?.includes(name)) return [name]
+  for (const route of routes) {
+    const inner = route.state && wayTo(name, route.state)
+    if (inner) return [route.name, ...inner]
+  }
+}
+
+interface Target {
+  name: string
+  params?: { screen: string; params?: object }
+}
+
+/** As navigation takes it: every route but the last gets the next one as its screen. */
+export function toTarget([name = '', ...inner]: string[]): Target {
+  if (inner.length === 0) return { name }
+  const { name: screen, params } = toTarget(inner)
+  return { name, params: { screen, params } }
+}

@@ -1,0 +1,13 @@
+const secret =
+  /(?:password|passwd|passcode|contrase[nñ]a|secret|token|cookie|authorization|jwt|credential)s?\b|\b(?:otp|pin|cvv|cvc)\b|gateway ?hash|\b(?:api|access|client|dev|encryption|private|split|sub) ?key\b/
+// "otpMethod" or "passwordError" tell about a secret, they don't hold it.
+const harmless = /\b(?:error|length|method|name|status|step|type)$/
+
+/** Whether a field, header or parameter of this name holds a secret. */
+export function isSecretName(name: string) {
+  const words = name
+    .replace(/([a-z\d])([A-Z])/g, '$1 $2')
+    .toLowerCase()
+    .replace(/[^a-zñ\d]+/g, ' ')
+  return secret.test(words) && !harmless.test(words)
+}

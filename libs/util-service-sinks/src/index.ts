@@ -1,0 +1,1 @@
+export { askService, type OutsideService, sendToService, serviceAddress } from './sinks'

@@ -1,0 +1,38 @@
+import { Installation } from '@kuvo/util-environment'
+
+/** Services that exist only as phone libraries, plus those whose library takes an address. */
+export type OutsideService =
+  'session-recording' | 'attribution' | 'engagement' | 'surveys' | 'push' | 'analytics' | 'performance'
+
+/** Where a service's records go, or nothing in an installation that has no sinks. */
+export function serviceAddress(service: OutsideService): string | undefined {
+  return Installation.SANDBOX_URL ? `${Installation.SANDBOX_URL}/sinks/${service}` : undefined
+}
+
+/** An outside service that is down is nobody's error: tells whether the record arrived and never fails. */
+export async function sendToService(service: OutsideService, record: Record<string, unknown>): Promise<boolean> {
+  const address = serviceAddress(service)
+  if (!address) return false
+  try {
+    const response = await fetch(address, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(record),
+    })
+    return response.ok
+  } catch {
+    return false
+  }
+}
+
+/** What a service has for this installation (cards, updates …); nothing where there are no sinks or no answer. */
+export async function askService<Answer>(
+  path: string,
+  query: Record<string, string> = {},
+): Promise<Answer | undefined> {
+  if (!Installation.SANDBOX_URL) return undefined
+  const response = await fetch(`${Installation.SANDBOX_URL}/${path}?${new URLSearchParams(query)}`)
+  if (response.status === 404) return undefined
+  if (!response.ok) throw new Error(`${path} answered ${response.status}`)
+  return (await response.json()) as Answer
+}

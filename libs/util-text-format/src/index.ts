@@ -1,0 +1,7 @@
+export { capitalizeName } from './capitalizeName'
+export { fontUnitPercentageToPixels } from './fontUnitPercentageToPixels'
+export { formatPhoneNumber } from './formatPhoneNumber'
+export { getInitials } from './getInitials'
+export type { MaskOptions } from './masks'
+export { MASK_SYMBOL, maskCellphone, maskDNI, maskEmail, maskName, maskString, OPTIONS_DEFAULT_VALUES } from './masks'
+export { nationalIdFormatter } from './nationalIdFormatter'

@@ -1,0 +1,7 @@
+export {
+  NoWhitespaceRegex,
+  PasswordDigitRegex,
+  PasswordLowerCaseRegex,
+  PasswordSpecialCharacterRegex,
+  PasswordUpperCaseRegex,
+} from './password'

@@ -1,0 +1,2 @@
+export const hiddenNequiPhoneNumber = (phone: string, withCountryCode = false) =>
+  `${withCountryCode ? '(+57) ***' : '(***)'} *** ${phone.slice(-4)}`

@@ -1,0 +1,2 @@
+export const isIos = true
+export const isAndroid = false

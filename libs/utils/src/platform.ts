@@ -1,0 +1,2 @@
+export const isIos = false
+export const isAndroid = false

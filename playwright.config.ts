@@ -1,0 +1,25 @@
+import { defineConfig } from '@playwright/test'
+import { findChromium } from './scripts/chromium.ts'
+import { walkPorts } from './scripts/steps.ts'
+
+const web = `http://127.0.0.1:${walkPorts.web}`
+const sandbox = `http://127.0.0.1:${walkPorts.sandbox}`
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  workers: 4,
+  forbidOnly: Boolean(process.env.CI),
+  use: {
+    baseURL: web,
+    viewport: { width: 390, height: 844 },
+    locale: 'es-CO',
+    timezoneId: 'America/Bogota',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findChromium() },
+  },
+  webServer: [
+    { command: 'node apps/sandbox/src/main.ts', env: { PORT: String(walkPorts.sandbox) }, url: `${sandbox}/people` },
+    { command: `node scripts/serve.ts dist/web ${walkPorts.web}`, url: web },
+  ],
+})
