@@ -29,9 +29,6 @@ module.exports = {
       preset: 'jest-expo',
       testMatch: ['**/*.test.tsx'],
       resolver: 'react-native-reanimated/jest/resolver',
-      moduleNameMapper: {
-        '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-      },
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/jest.setup.cjs'],
       transformIgnorePatterns: expo.transformIgnorePatterns.map((pattern) =>

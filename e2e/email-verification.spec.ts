@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test'
-import { codeFor, createPerson, expect, failFor, logIn, test, wrongCode } from './support'
+import { button, codeFor, createPerson, expect, expectHome, failFor, heading, logIn, test, wrongCode } from './support'
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const field = (page: Page) => page.getByLabel('Código de 6 números')
-const expectHome = (page: Page) => expect(button(page, 'Cerrar sesión')).toBeVisible()
 
 /** A link of the app asks for the verification; the home is where it returns to. */
 async function openVerification(page: Page, like: string, changes = {}) {
@@ -18,9 +15,9 @@ async function openVerification(page: Page, like: string, changes = {}) {
 test('a code that failed to go out goes out at the next try, and the right one leads on', async ({ page }) => {
   const ana = await openVerification(page, 'ana')
   await failFor(ana, { operation: 'StartEmailVerification', kind: 'error' })
-  await button(page, 'Enviar código').click()
+  await button(page, 'Recibir código').click()
   await expect(page.getByText('No pudimos enviarte el código')).toBeVisible()
-  await button(page, 'Enviar código').click()
+  await button(page, 'Recibir código').click()
 
   const code = await codeFor(ana.email)
   await field(page).fill(wrongCode(code))
@@ -35,11 +32,11 @@ test('a code that failed to go out goes out at the next try, and the right one l
 
 test('too many wrong codes end the flow', async ({ page }) => {
   const ana = await openVerification(page, 'ana')
-  await button(page, 'Enviar código').click()
+  await button(page, 'Recibir código').click()
   const wrong = wrongCode(await codeFor(ana.email))
-  while (!(await heading(page, 'Dejémoslo por ahora').isVisible())) {
+  while (!(await heading(page, 'Hagamos una pausa').isVisible())) {
     await field(page).fill(wrong)
-    await expect(page.getByText('Ese código no es').or(heading(page, 'Dejémoslo por ahora'))).toBeVisible()
+    await expect(page.getByText('Ese código no es').or(heading(page, 'Hagamos una pausa'))).toBeVisible()
   }
   await button(page, 'Entendido').click()
   await expectHome(page)
@@ -47,11 +44,11 @@ test('too many wrong codes end the flow', async ({ page }) => {
 
 test('an old code can be replaced at once', async ({ page }) => {
   const ana = await openVerification(page, 'ana', { codeSeconds: 0 })
-  await button(page, 'Enviar código').click()
+  await button(page, 'Recibir código').click()
   const old = await codeFor(ana.email)
   await field(page).fill(old)
   await expect(page.getByText('Ese código ya venció')).toBeVisible()
-  await button(page, 'Enviar otro código').click()
+  await button(page, 'Pedir otro código').click()
   await codeFor(ana.email, old)
   await expect(page.getByText('Pide otro en')).toBeVisible()
 })

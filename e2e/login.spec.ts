@@ -1,20 +1,20 @@
 import type { Page } from '@playwright/test'
 import {
+  button,
   codeFor,
   createPerson,
   expect,
   expectHome,
   failFor,
+  heading,
   linkFor,
   mend,
   messagesTo,
   playAs,
+  setFlags,
   test,
   wrongCode,
 } from './support'
-
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function enterId(page: Page, nationalId: string) {
   await page.goto('/')
@@ -58,7 +58,7 @@ test('a password opens the account, also after a reload, and biometrics are offe
   await playAs(page, ana)
   await enterId(page, ana.nationalId)
   await enterPassword(page, 'otra')
-  await expect(page.getByText('Esa no es tu contraseña')).toBeVisible()
+  await expect(page.getByText('Esa contraseña no es')).toBeVisible()
   await enterPassword(page, ana.password)
   await button(page, 'Ahora no').click()
   await expectHome(page)
@@ -129,8 +129,60 @@ test('a server that fails is not the person’s fault, and no code goes nowhere'
   await enterId(page, lucia.nationalId)
   await expect(heading(page, 'No pudimos seguir')).toBeVisible()
   expect(await messagesTo(lucia.phone)).toEqual([])
-  await button(page, 'Volver a empezar').click()
+  await button(page, 'Volver al inicio').click()
   await mend(lucia)
   await enterId(page, lucia.nationalId)
   await expect(heading(page, 'Escribe el código')).toBeVisible()
+})
+
+test('without knowing whether there is a password, no code is spent', async ({ page }) => {
+  const lucia = await createPerson('lucia', { flags: { LOGIN_WITH_PASSWORD_RELEASE: 'off' } })
+  await playAs(page, lucia)
+  await enterId(page, lucia.nationalId)
+  await page.getByLabel('Código de 6 números').fill(await codeFor(lucia.phone))
+  await button(page, 'Cerrar sesión').click()
+
+  await setFlags(lucia, { LOGIN_WITH_PASSWORD_RELEASE: 'on' })
+  await page.reload()
+  const before = await codeFor(lucia.phone)
+  await button(page, 'Recibir un código por WhatsApp').click()
+  const code = await codeFor(lucia.phone, before)
+  await failFor(lucia, { operation: 'GetUserLoginInformation', kind: 'error', times: 'always' })
+  let isSpent = false
+  page.on('request', (request) => {
+    isSpent ||= request.url().endsWith('/oauth/token')
+  })
+  await page.getByLabel('Código de 6 números').fill(code)
+  await expect(heading(page, 'No pudimos seguir')).toBeVisible()
+  expect(isSpent).toBe(false)
+})
+
+test('what was accepted on the way in reaches both companies, at the next start if need be', async ({ page }) => {
+  const ana = await createPerson('ana', { flags: { CF_CONSENT_SCREENS_RELEASE: 'on' } })
+  await failFor(ana, { operation: 'RegisterLegalConsents', kind: 'error', legalEntity: 'SAS', times: 'always' })
+  await playAs(page, ana)
+  const companies: (string | undefined)[] = []
+  page.on('request', (request) => {
+    const isRegistration =
+      request.url().endsWith('/graphql') && request.postData()?.includes('mutation RegisterLegalConsents')
+    if (isRegistration) companies.push(request.headers()['x-legal-entity'])
+  })
+  await page.goto('/')
+  await button(page, 'Ya tengo cuenta').click()
+  await button(page, 'Continuar').click()
+  await page.getByLabel('Número de cédula').fill(ana.nationalId)
+  await button(page, 'Continuar').click()
+  await expect(page.getByRole('checkbox')).toHaveCount(2)
+  for (const box of await page.getByRole('checkbox').all()) await box.click()
+  await button(page, 'Continuar').click()
+  await enterPassword(page, ana.password)
+  await button(page, 'Ahora no').click()
+  await expectHome(page)
+  expect(new Set(companies)).toEqual(new Set(['CF', 'SAS']))
+
+  await mend(ana)
+  companies.length = 0
+  await page.reload()
+  await expectHome(page)
+  await expect.poll(() => companies).toEqual(['SAS'])
 })

@@ -1,9 +1,5 @@
 import type { Page } from '@playwright/test'
-import { createPerson, expect, logIn, type Person, test } from './support'
-
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const expectHome = (page: Page) => expect(button(page, 'Cerrar sesión')).toBeVisible()
+import { button, createPerson, expect, expectHome, heading, logIn, type Person, test } from './support'
 
 async function reachVerification(page: Page, person: Person) {
   await logIn(page, person)

@@ -16,6 +16,9 @@ export const test = base.extend({
 })
 export { expect }
 
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
+
 export type Person = {
   id: string
   nationalId: string
@@ -56,8 +59,21 @@ export const failFor = ({ id }: { id: string }, fault: Fault) => ask(`/people/${
 
 export const mend = ({ id }: { id: string }) => ask(`/people/${id}/faults`, 'DELETE')
 
+/** The tokens in use are over before their time. */
+export const expireTokens = ({ id }: { id: string }) => ask(`/people/${id}/expire-tokens`, 'POST')
+
 export const setFlags = ({ id }: { id: string }, flags: Record<string, string | { config: unknown } | null>) =>
   ask(`/people/${id}/flags`, 'POST', flags)
+
+/** What an outside service has for this person: `{ 'engagement/messages': […] }` */
+export const offer = ({ id }: { id: string }, offers: Record<string, unknown>) =>
+  ask(`/people/${id}/offers`, 'POST', offers)
+
+type Sent = { event_type?: string; event_properties?: Record<string, unknown>; [detail: string]: unknown }
+
+/** What an outside service was told while somebody played this person, oldest first. */
+export const sentTo = async (service: string, { id }: { id: string }): Promise<Sent[]> =>
+  (await ask(`/sinks/${service}?person=${id}`)).map(({ record }: { record: Sent }) => record)
 
 type Message = { id: string; text: string; code?: string; link?: string }
 
@@ -90,8 +106,8 @@ export const playAs = (page: Page, { id }: { id: string }) => page.setExtraHTTPH
 /** Somebody is logged in and sees their home. */
 export const expectHome = (page: Page) => expect(page.getByRole('button', { name: 'Cerrar sesión' })).toBeVisible()
 
-/** In by password and past the offer of biometrics. `address` may carry a link to follow: `/?link=…`. */
-export async function logIn(page: Page, person: Person, address = '/') {
+/** In by password, with an answer to the offer of biometrics. `address` may carry a link to follow: `/?link=…`. */
+export async function logIn(page: Page, person: Person, address = '/', answer = 'Ahora no') {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   await playAs(page, person)
   await page.goto(address)
@@ -100,5 +116,5 @@ export async function logIn(page: Page, person: Person, address = '/') {
   await press('Continuar')
   await page.getByLabel('Tu contraseña').fill(person.password)
   await press('Entrar')
-  await press('Ahora no')
+  await press(answer)
 }

@@ -43,9 +43,9 @@ async function introducePeople() {
   for (let tries = 0; tries < 100; tries++) {
     const answer = await fetch(`${sandbox}/people`).catch(() => undefined)
     if (answer?.ok) {
-      const people: { name: string; idNumber: string; about: string }[] = await answer.json()
+      const people: { name: string; nationalId: string; about: string }[] = await answer.json()
       console.log(`\nThe app: http://localhost:8081\nCodes, links and faults: ${sandbox}/inbox\n\nLog in as:`)
-      for (const { idNumber, name, about } of people) console.log(`  ${idNumber}  ${name}: ${about}`)
+      for (const { nationalId, name, about } of people) console.log(`  ${nationalId}  ${name}: ${about}`)
       return
     }
     await new Promise((resolve) => setTimeout(resolve, 200))

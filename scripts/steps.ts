@@ -7,7 +7,7 @@ const exported = 'expo export --output-dir ../../../dist'
 export const steps = {
   generate: ['node scripts/texts.ts', 'graphql-codegen --config codegen.ts --silent'],
   types: ['tsc -p .'],
-  lint: ['biome check .', 'node scripts/layers.ts'],
+  lint: ['biome check .', 'node scripts/layers.ts', 'knip'],
   unit: ['jest'],
   'bundle:web': [`${app} ${exported}/web --platform web`],
   walks: ['playwright test'],

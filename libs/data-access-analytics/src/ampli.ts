@@ -12,7 +12,7 @@ import type {
 } from './client/types'
 import { type EventMethods, eventNames } from './plan'
 
-export type LoadOptions = {
+type LoadOptions = {
   disabled?: boolean
   environment?: 'development' | 'production'
   client?: { apiKey?: string; configuration?: ClientConfiguration; instance?: AnalyticsClient }
@@ -84,7 +84,8 @@ class Ampli {
   identify(userId?: string, properties: Properties = {}, options?: EventOptions): Completion {
     if (this.disabled || !this.loaded) return done
     const eventOptions = userId ? { ...options, user_id: userId } : options
-    return this.loaded.identify({ getUserProperties: () => ({ $set: properties }) }, eventOptions)
+    const safe = redact(properties)
+    return this.loaded.identify({ getUserProperties: () => ({ $set: safe }) }, eventOptions)
   }
 
   /** What every later event carries besides its own properties. */
@@ -95,7 +96,7 @@ class Ampli {
   send(eventType: string, properties?: Properties): Completion {
     if (this.disabled || !this.loaded) return done
     // Route parameters travel along with screen views.
-    const safe = properties && (redact(properties) as Properties)
+    const safe = properties && redact(properties)
     return this.loaded.track(eventType, this.common ? { ...this.common, ...safe } : safe)
   }
 }

@@ -1,9 +1,13 @@
-import type { CommunicationsChannel, Completion, Gender, SubscriptionType } from './CommunicationsTypes'
+import {
+  type CommunicationsChannel,
+  CommunicationsTypes,
+  type Completion,
+  type Gender,
+  type SubscriptionType,
+} from './CommunicationsTypes'
 import { engagementService } from './engagementService'
 
 const { set } = engagementService
-
-const channels: CommunicationsChannel[] = ['email', 'push']
 
 export const BrazeProvider = {
   setUser: (userId: string) => engagementService.changeUser(userId),
@@ -13,7 +17,7 @@ export const BrazeProvider = {
   setLanguage: (language: string) => void set('language', language),
   setSubscription(channelSet: Partial<Record<CommunicationsChannel, unknown>>, type: SubscriptionType) {
     for (const channel of Object.keys(channelSet) as CommunicationsChannel[]) {
-      if (!channels.includes(channel)) continue
+      if (!Object.hasOwn(CommunicationsTypes.CommunicationsChannels, channel)) continue
       set(`${channel}Subscription`, type, (_, isSet) => {
         if (isSet) console.log(`[BRAZE] ${channel} subscription set to ${type}`)
       })

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 import { CommunicationsProvider } from './CommunicationsProvider'
 import { type EngagementMessage, engagementService } from './engagementService'
-import { present, receiveMessages } from './messages'
+import { forgetMessages, present, receiveMessages } from './messages'
 
 const report = (error: unknown) => AppSessionMonitor.captureException(error, { tags: { module: 'communications' } })
 
@@ -18,7 +18,10 @@ function useBraze(userId: string | undefined) {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') receiveMessages().catch(report)
     })
-    return () => subscription.remove()
+    return () => {
+      subscription.remove()
+      forgetMessages()
+    }
   }, [userId])
 }
 

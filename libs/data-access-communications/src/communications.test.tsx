@@ -1,5 +1,6 @@
+import { AppMessaging, AuthorizationStatus } from '@kuvo/data-access-messaging'
 import { AppStorage } from '@kuvo/data-access-storage'
-import { fakeServer } from '@kuvo/util-fake-server'
+import { fakeServer, type SentRequest } from '@kuvo/util-fake-server'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { CommunicationsHooks, CommunicationsProvider, restoreInAppMessages, suppressInAppMessages } from '.'
 
@@ -33,8 +34,10 @@ test('cards stay on the device until somebody else signs in', async () => {
   expect(await result.current.getCachedContentCards()).toEqual([])
   expect(await result.current.getContentCards()).toEqual([card])
   expect(await result.current.getCachedContentCards()).toEqual([card])
+  const late = result.current.getContentCards()
   CommunicationsProvider.setUser('luis')
   expect(await result.current.getCachedContentCards()).toEqual([])
+  expect(await late).toEqual([])
 })
 
 test('in-app messages wait while overlays suppress them', async () => {
@@ -51,4 +54,49 @@ test('in-app messages wait while overlays suppress them', async () => {
   expect(show).not.toHaveBeenCalled()
   await act(async () => restoreInAppMessages())
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ id: 'm-1' }))
+})
+
+test('a message that waited for one person is not shown to the next', async () => {
+  server.rest('GET', '/engagement/messages', ({ url }: SentRequest) =>
+    url.includes('person=ana') ? [{ id: 'm-2', type: 'in-app', title: 'Ana, tu cuota vence hoy' }] : [],
+  )
+  const show = jest.fn()
+  suppressInAppMessages()
+  const { rerender } = await renderHook(
+    ({ person }: { person: string }) => {
+      CommunicationsHooks.useBraze(person)
+      CommunicationsHooks.useInAppMessages(show)
+    },
+    { initialProps: { person: 'ana' } },
+  )
+  await act(() => server.delay(20))
+  await rerender({ person: 'luis' })
+  await act(async () => restoreInAppMessages())
+  expect(show).not.toHaveBeenCalled()
+})
+
+test('the link of a notification that was opened is followed, also while overlays are shown', async () => {
+  const url = 'zurezova://screenName=FEATURE_MODULE_PURCHASES'
+  server.rest('GET', '/engagement/messages', [{ id: 'm-3', type: 'push', title: 'Tu pedido va en camino', url }])
+  const openLink = jest.fn()
+  suppressInAppMessages()
+  await renderHook(() => {
+    CommunicationsHooks.useDeepLinking(openLink)
+    CommunicationsHooks.useBraze('ana')
+  })
+  await waitFor(() => expect(openLink).toHaveBeenCalledWith(url))
+  restoreInAppMessages()
+})
+
+test('the service learns where to send notifications only once the person allows them', async () => {
+  const permission = jest.spyOn(AppMessaging, 'hasPermission').mockResolvedValue(AuthorizationStatus.DENIED)
+  jest.spyOn(AppMessaging, 'getToken').mockResolvedValue('device-1')
+  jest.spyOn(AppMessaging, 'onTokenRefresh').mockReturnValue(() => {})
+  const tokens = () => server.requests.filter(({ body }) => body?.set === 'pushToken').map(({ body }) => body.value)
+  await renderHook(CommunicationsHooks.usePushNotifications)
+  await act(() => server.delay(20))
+  expect(tokens()).toEqual([])
+  permission.mockResolvedValue(AuthorizationStatus.AUTHORIZED)
+  await renderHook(CommunicationsHooks.usePushNotifications)
+  await waitFor(() => expect(tokens()).toEqual(['device-1']))
 })

@@ -34,7 +34,10 @@ export const engagementService = {
   getCachedContentCards: async () => cards,
 
   async getContentCards() {
-    cards = (await askService<ContentCard[]>('engagement/cards', { person: userId })) ?? []
+    const asked = userId
+    const fresh = (await askService<ContentCard[]>('engagement/cards', { person: asked })) ?? []
+    // Nobody gets what was meant for who was here before.
+    if (asked === userId) cards = fresh
     return cards
   },
 

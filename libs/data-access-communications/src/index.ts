@@ -1,5 +1,5 @@
 export { CommunicationsHooks } from './CommunicationsHooks'
 export { CommunicationsProvider } from './CommunicationsProvider'
 export { CommunicationsTypes } from './CommunicationsTypes'
-export type { ContentCard, EngagementMessage } from './engagementService'
+export type { EngagementMessage } from './engagementService'
 export { restoreInAppMessages, suppressInAppMessages } from './messages'

@@ -3,6 +3,7 @@ import { type EngagementMessage, engagementService } from './engagementService'
 type Show = (message: EngagementMessage) => void
 
 let suppressions = 0
+let reader = 0
 let waiting: EngagementMessage[] = []
 const presenters: Partial<Record<EngagementMessage['type'], Show>> = {}
 
@@ -18,9 +19,17 @@ export function restoreInAppMessages(): void {
 
 /** Fetches what the service has for the current person. */
 export async function receiveMessages(): Promise<void> {
+  const asked = reader
   const messages = await engagementService.getMessages()
+  if (asked !== reader) return
   waiting.push(...messages)
   deliver()
+}
+
+/** The person has left: nobody else reads what was meant for them, nor what still arrives. */
+export function forgetMessages(): void {
+  reader += 1
+  waiting = []
 }
 
 /** Whoever takes this type of message; gives the way to stop. */

@@ -8,7 +8,6 @@ export {
   useQuery,
   useSuspenseQuery,
 } from '@apollo/client/react'
-export type { GqlClientConfiguration } from './client'
 export {
   createGqlClientInstance,
   createStandardGqlClientInstance,
@@ -23,7 +22,7 @@ export {
   setGqlCommonHeader,
   setGqlCommonHeaders,
 } from './commonHeaders'
-export type { GraphQLError, GraphQLExceptionOptions, GraphQLOutcome } from './errors'
+export type { GraphQLExceptionOptions, GraphQLOutcome } from './errors'
 export {
   GraphQLException,
   getGraphQLErrors,

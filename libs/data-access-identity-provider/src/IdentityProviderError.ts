@@ -14,10 +14,12 @@ export class IdentityProviderError extends Error {
     super(message)
   }
 
-  /** The provider answered, and the answer was no: asking again in the same way is useless. */
+  /**
+   * The provider answered, and the answer was no: asking again in the same way is useless. Its refusals carry a code;
+   * a 403 without one comes from something on the way, such as a firewall.
+   */
   get isRefusal() {
-    return (
-      this.status !== undefined && [400, 401, 403].includes(this.status) && this.code !== Auth0Errors.TOO_MANY_REQUESTS
-    )
+    const isNo = this.status !== undefined && [400, 401, 403].includes(this.status)
+    return isNo && this.code !== '' && this.code !== Auth0Errors.TOO_MANY_REQUESTS
   }
 }

@@ -2,17 +2,16 @@ import { AuthorizationStatus } from './AuthorizationStatus'
 import { pushService } from './pushService'
 import type { MessagingProvider, PushPermission } from './types'
 
-const statuses: Partial<Record<PushPermission, AuthorizationStatus>> = {
+const statuses: Record<PushPermission, AuthorizationStatus> = {
   authorized: AuthorizationStatus.AUTHORIZED,
   provisional: AuthorizationStatus.PROVISIONAL,
   denied: AuthorizationStatus.DENIED,
+  'not-determined': AuthorizationStatus.NOT_DETERMINED,
 }
 
-const statusOf = (permission: PushPermission) => statuses[permission] ?? AuthorizationStatus.NOT_DETERMINED
-
 export const firebaseMessagingHandler: MessagingProvider = {
-  hasPermission: async () => statusOf(await pushService.getPermission()),
-  requestPermission: async (options = {}) => statusOf(await pushService.requestPermission(options)),
+  hasPermission: async () => statuses[await pushService.getPermission()],
+  requestPermission: async (options = {}) => statuses[await pushService.requestPermission(options)],
   getToken: () => pushService.getToken(),
   onTokenRefresh: (listener) => pushService.onTokenRefresh(listener),
   registerDeviceForRemoteMessages: () => pushService.register(),

@@ -1,3 +1,2 @@
 export { AppMessaging, AppMessagingProvider } from './AppMessaging'
 export { AuthorizationStatus } from './AuthorizationStatus'
-export type { MessagingProvider, PermissionOptions } from './types'

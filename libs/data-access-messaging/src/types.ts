@@ -1,6 +1,6 @@
 import type { AuthorizationStatus } from './AuthorizationStatus'
 
-export type PermissionOptions = { badge?: boolean; sound?: boolean; alert?: boolean; provisional?: boolean }
+type PermissionOptions = { badge?: boolean; sound?: boolean; alert?: boolean; provisional?: boolean }
 
 export interface MessagingProvider {
   hasPermission(): Promise<AuthorizationStatus>
@@ -24,4 +24,4 @@ export interface PushService {
   getAPNSToken(): Promise<string | null>
 }
 
-export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'not-determined' | 'ephemeral'
+export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'not-determined'

@@ -1,4 +1,3 @@
 export { loadAppVersion } from './loadAppVersion'
 export { useCheckAppVersion } from './useCheckAppVersion'
-export type { NetworkReport, NetworkStatusOptions } from './useNetworkStatus'
 export { useNetworkStatus } from './useNetworkStatus'

@@ -1,11 +1,10 @@
+import { whenIdle } from '@kuvo/utils'
+
 /** Calls back once the next frame is drawn and the work that came with it is done; gives the way to call it off. */
 export function afterContent(callback: () => void): () => void {
-  let idle: ReturnType<typeof requestIdleCallback>
+  let stop = () => cancelAnimationFrame(frame)
   const frame = requestAnimationFrame(() => {
-    idle = requestIdleCallback(callback, { timeout: 1000 })
+    stop = whenIdle(callback)
   })
-  return () => {
-    cancelAnimationFrame(frame)
-    if (idle) cancelIdleCallback(idle)
-  }
+  return () => stop()
 }

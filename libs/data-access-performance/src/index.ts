@@ -3,12 +3,7 @@ export { createPerformanceNavigationCallbacks } from './createPerformanceNavigat
 export { DeferredRender } from './DeferredRender'
 export { PerformanceAnalyticsService } from './PerformanceAnalyticsService'
 export { PerformanceTracker, PerformanceTrackerProvider } from './PerformanceTracker'
-export {
-  DEFAULT_PERFORMANCE_CONFIG,
-  type PerformanceConfig,
-  type PerformanceEvent,
-  PerformanceEventName,
-} from './performanceEvents'
+export { DEFAULT_PERFORMANCE_CONFIG, PerformanceEventName } from './performanceEvents'
 export { ScreenPerformanceTracker } from './ScreenPerformanceTracker'
 export { useTrackBoot } from './trackers/useTrackBoot'
 export { useTrackFPS } from './trackers/useTrackFPS'

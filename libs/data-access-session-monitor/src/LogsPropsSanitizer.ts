@@ -3,7 +3,9 @@ import type { Properties } from './types'
 
 /** The recording service takes texts, numbers and booleans only; gives nothing when none is left. */
 export function LogsPropsSanitizer(properties?: Properties): Record<string, string | number | boolean> | undefined {
-  const accepted = Object.entries((redact(properties ?? {}) ?? {}) as Properties).flatMap(([name, value]) => {
+  const safe: unknown = redact(properties)
+  // What can't be read comes back as a text.
+  const accepted = Object.entries(typeof safe === 'object' && safe ? safe : {}).flatMap(([name, value]) => {
     const text = acceptable(value)
     return text === undefined ? [] : [[name, text] as const]
   })

@@ -1,2 +1,2 @@
 export { SPRIG_EVENTS } from './events'
-export { restoreSurveys, type SprigOptions, SprigProvider, suppressSurveys } from './SprigProvider'
+export { restoreSurveys, SprigProvider, suppressSurveys } from './SprigProvider'

@@ -69,7 +69,10 @@ describe('flags kept on the phone', () => {
 
 describe('flags of the service', () => {
   const accessor = new SplitIoAccessor({ EARLY: 'on' })
-  afterAll(() => accessor.getClient()?.destroy())
+  const clients = new Set<ReturnType<typeof accessor.getClient>>()
+  afterAll(() => {
+    for (const client of clients) client?.destroy()
+  })
 
   test('a flag that nobody knows yet reads as its default', async () => {
     expect([accessor.getToggle('EARLY'), accessor.getToggle('A', true), accessor.getToggleWithConfig('A', 7)]).toEqual([
@@ -100,8 +103,10 @@ describe('flags of the service', () => {
     )
     await accessor.initialize(Envs.SPLIT_KEY_CO)
     expect(accessor.getToggle('A', true)).toBe(false)
+    clients.add(accessor.getClient())
 
     await accessor.setClientId('ana')
+    clients.add(accessor.getClient())
     expect(accessor.getAllToggles()).toEqual({ EARLY: 'on', A: 'on', CONTROL: 'control', OFF: 'off', BROKEN: 'on' })
     expect([accessor.getToggle('CONTROL', true), accessor.getToggle('UNKNOWN', true)]).toEqual([false, true])
     expect(['A', 'OFF', 'BROKEN', 'UNKNOWN'].map((name) => accessor.getToggleWithConfig(name, 'own'))).toEqual([
@@ -110,6 +115,14 @@ describe('flags of the service', () => {
       'own',
       'own',
     ])
+
+    // Who comes back has theirs at once, for the screen that is drawn just now.
+    const fresh = accessor.setClientId('unknown')
+    expect(accessor.getToggle('A', true)).toBe(false)
+    await fresh
+    clients.add(accessor.getClient())
+    await accessor.setClientId('ana')
+    clients.add(accessor.getClient())
   })
 
   test('a developer may switch one by hand, but not in production', async () => {

@@ -6,6 +6,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, renderHook, waitFor } from '@testing-library/react-native'
+import { Image } from 'expo-image'
 import type { PropsWithChildren } from 'react'
 import { BackHandler, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import {
@@ -16,8 +17,11 @@ import {
   useFetchInitialCartInfo,
   useFlatlistLimits,
   useGetLastLoginDate,
+  useImagePrefetch,
   usePagination,
 } from '.'
+
+jest.mock('expo-image', () => ({ Image: { prefetch: jest.fn(async (address) => address !== 'broken') } }))
 
 const server = fakeServer()
 const gqlClient = createStandardGqlClientInstance({ serverUri: Envs.BFF_GQL_URI })
@@ -95,6 +99,22 @@ test('a list tells only when its limits change', async () => {
     [true, true],
     [true, false],
   ])
+})
+
+test('pictures are loaded one after another, and a broken one holds nobody up', async () => {
+  jest.useFakeTimers()
+  const onError = jest.fn()
+  const options = { errorMessagePrefix: 'Banner', delayBetweenRequests: 50, onError }
+  const { rerender, unmount } = await renderHook(() => useImagePrefetch(['a', 'broken', 'c', 'd'], options))
+  await jest.advanceTimersByTimeAsync(40)
+  await rerender({})
+  expect(jest.mocked(Image.prefetch).mock.calls).toEqual([['a']])
+  await jest.advanceTimersByTimeAsync(70)
+  expect(jest.mocked(Image.prefetch).mock.calls).toEqual([['a'], ['broken'], ['c']])
+  expect(onError.mock.calls).toEqual([[new Error('Banner: broken'), 'broken']])
+  await unmount()
+  await jest.advanceTimersByTimeAsync(100)
+  expect(Image.prefetch).toHaveBeenCalledTimes(3)
 })
 
 test('the back button is held only while the screen is shown', async () => {

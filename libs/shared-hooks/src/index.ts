@@ -1,12 +1,12 @@
 export { useCheckAppVersion } from '@kuvo/data-access-network'
 export { LocalStorageLastLoginDateAdapter } from '@kuvo/data-access-storage'
+export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT'
+export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'
 export {
   GET_LANDING_PAGE_RECOMMENDATION_SECTIONS,
   getLandingPageRecommendationSections,
-} from './recommendations/getLandingPageRecommendationSections'
-export { getRecommendationSections } from './recommendations/getRecommendationSections'
-export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT'
-export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'
+  getRecommendationSections,
+} from './recommendations/recommendationSections'
 export { readFileBase64 } from './sharing/files'
 export { useCaptureScreen } from './sharing/useCaptureScreen'
 export { useShareFile } from './sharing/useShareFile'

@@ -2,7 +2,6 @@ import { renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import {
-  APP_ACTIONS,
   AUTH_ACTIONS,
   DEPOSITS_ACTIONS,
   INCENTIVES_ACTIONS,
@@ -29,10 +28,6 @@ test.each([
   ],
   [SEARCH_AND_FILTERS_ACTIONS.resetSearchTerms(), { type: 'searchAndFilters/resetSearchTerms' }],
 ])('%j', (action, expected) => expect(action).toEqual(expected))
-
-test('recording starts by a name that ends in a blank', () => {
-  expect(APP_ACTIONS.SHOULD_RECORD_SESSION).toBe('SHOULD_RECORD_SESSION ')
-})
 
 test('a store for showing screens keeps what it was given', async () => {
   const main = { ...initialStates.main, isAppLoaded: true }

@@ -2,6 +2,10 @@ import { Envs, Installation } from '@kuvo/util-environment'
 
 /** The pairs follow directly, without path or "?": a general parser of addresses misreads such a link. */
 export const DEEPLINK_APP_PREFIX = 'zurezova://'
+/** Between the scheme and what follows. */
+export const DEEPLINK_APP_SEPARATOR = '//'
+/** Between the address of a web link and its pairs. */
+export const DEEPLINK_URL_SEPARATOR = '?'
 /** A dynamic link holds the link that it wraps … */
 export const DEEPLINK_LINK_PARAM = '?link='
 /** … and an attribution link the page for phones without the app. */
@@ -21,8 +25,14 @@ export const DEEPLINK_URL_REDIRECTION_PREFIXES = [
 /** Screens that no link may open. */
 export const DEEPLINK_BLOCKED_SCREENS = ['FEATURE_MODULE_IN_APP_BROWSER']
 
+const DEEPLINK_NAVIGATOR_PARAM = 'navigator'
+const DEEPLINK_SCREEN_PARAM = 'screen'
+
 export const DeeplinkParams = {
   SCREEN_NAME: 'screenName',
   GUEST_SCREEN_NAME: 'guestScreenName',
-  NAVIGATOR: 'navigator',
+  /** The group of screens that holds the one to open. */
+  NAVIGATOR: DEEPLINK_NAVIGATOR_PARAM,
+  /** Navigation's own name for a screen inside a group: no parameter of a link. */
+  SCREEN: DEEPLINK_SCREEN_PARAM,
 } as const

@@ -1,8 +1,10 @@
 import {
   DEEPLINK_APP_PREFIX,
+  DEEPLINK_APP_SEPARATOR,
   DEEPLINK_APPSFLYER_PARAM,
   DEEPLINK_LINK_PARAM,
   DEEPLINK_URL_REDIRECTION_PREFIXES,
+  DEEPLINK_URL_SEPARATOR,
 } from './constants'
 import { LEGACY_DEEPLINKS_MAP } from './legacyLinks'
 
@@ -17,9 +19,11 @@ export function getDeeplinkParams(link: string): LinkParams {
   }
   if (!opensTheApp(link)) throw new Error('The link is none of the app’s')
 
-  const query = /\?[^#]*/.exec(link)?.[0] ?? ''
-  for (const start of [DEEPLINK_LINK_PARAM, DEEPLINK_APPSFLYER_PARAM]) {
-    if (query.startsWith(start)) return getDeeplinkParams(wrappedLink(query.slice(start.length)))
+  const [address = ''] = link.split('#')
+  const queryStart = address.indexOf(DEEPLINK_URL_SEPARATOR)
+  const query = queryStart < 0 ? '' : address.slice(queryStart)
+  for (const param of [DEEPLINK_LINK_PARAM, DEEPLINK_APPSFLYER_PARAM]) {
+    if (query.startsWith(param)) return getDeeplinkParams(wrappedLink(query.slice(param.length)))
   }
   return pairsOf(query.slice(1))
 }
@@ -36,7 +40,7 @@ function pairsOf(text: string): LinkParams {
 /** Written out, the wrapped link reaches to the end; encoded, it ends where the link service's own parameters begin. */
 function wrappedLink(text: string) {
   const [first = ''] = text.split('&')
-  return first.includes('://') ? text : decodeURIComponent(first)
+  return first.includes(DEEPLINK_APP_SEPARATOR) ? text : decodeURIComponent(first)
 }
 
 // By origin and path: a text that only begins alike may belong to somebody else.

@@ -6,5 +6,4 @@ export {
   DeeplinkParams,
 } from './constants'
 export { emitDeeplinkEvent, useDeeplinkHandler, useDeeplinkListener } from './events'
-export type { LinkParams } from './getDeeplinkParams'
 export { getDeeplinkParams } from './getDeeplinkParams'

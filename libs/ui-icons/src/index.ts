@@ -1,6 +1,6 @@
 export { Horizon } from './brand/Horizon'
 export { LogoAvatar } from './brand/LogoAvatar'
-export { LogoKuvo } from './brand/LogoKuvo'
+export { LogoKuvo, logoWidths } from './brand/LogoKuvo'
 export { type LogoDrawingProps, LogoSymbol } from './brand/LogoSymbol'
 export { SunriseLoader } from './brand/SunriseLoader'
 export type { IconDrawingProps, IconEntry, IconWeight } from './drawIcon'

@@ -1,7 +1,16 @@
 import { getTextColor } from './kit/colorResolution'
 import { colors } from './kit/uiKitTheme'
-import { DarkTheme, LightTheme } from './morva/themes'
-import * as tokenSets from './morva/tokenSets'
+import type { MorvaTokens } from './morva/createTokens'
+import { DarkTheme } from './morva/DarkTheme'
+import { LightTheme } from './morva/LightTheme'
+import { KuvoV1Dark } from './morva/sets/KuvoV1Dark'
+import { KuvoV1Light } from './morva/sets/KuvoV1Light'
+import { KuvoV2Dark } from './morva/sets/KuvoV2Dark'
+import { KuvoV2Light } from './morva/sets/KuvoV2Light'
+import { MorvaDark } from './morva/sets/MorvaDark'
+import { MorvaLight } from './morva/sets/MorvaLight'
+
+const tokenSets = { KuvoV1Light, KuvoV1Dark, KuvoV2Light, KuvoV2Dark, MorvaLight, MorvaDark }
 
 function luminance(hex: string) {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => {
@@ -29,7 +38,7 @@ function tooFaint<Name extends string>(pairings: Pairing<Name>[], colorOf: (name
   )
 }
 
-type Token = keyof tokenSets.MorvaTokens
+type Token = keyof MorvaTokens
 
 const page: Token[] = ['ColorBackgroundBaseDefault', 'ColorBackgroundBaseWeakest', 'ColorBackgroundBaseStrong']
 

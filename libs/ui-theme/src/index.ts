@@ -12,25 +12,17 @@ export {
 } from './kit/colorResolution'
 export { borderRadius, colors, size, spacing, type UiKitTheme, uiKitTheme } from './kit/uiKitTheme'
 export type { ColorTokens } from './morva/colorTokens'
-export { DarkTheme, LightTheme, type MorvaTheme } from './morva/themes'
-export {
-  KuvoV1Dark,
-  KuvoV1Light,
-  KuvoV2Dark,
-  KuvoV2Light,
-  MorvaDark,
-  MorvaLight,
-  type MorvaTokens,
-} from './morva/tokenSets'
+export type { MorvaTheme } from './morva/createTheme'
+export type { MorvaTokens } from './morva/createTokens'
+export { DarkTheme } from './morva/DarkTheme'
+export { LightTheme } from './morva/LightTheme'
+export { KuvoV1Dark } from './morva/sets/KuvoV1Dark'
+export { KuvoV1Light } from './morva/sets/KuvoV1Light'
+export { KuvoV2Dark } from './morva/sets/KuvoV2Dark'
+export { KuvoV2Light } from './morva/sets/KuvoV2Light'
+export { MorvaDark } from './morva/sets/MorvaDark'
+export { MorvaLight } from './morva/sets/MorvaLight'
 export { type TypographyVariantName, typographyVariantNames } from './morva/typographyVariants'
-export { BaseText } from './primitives/BaseText'
-export { BaseTextInput } from './primitives/BaseTextInput'
-export { ButtonSurface, type ButtonSurfaceProps } from './primitives/ButtonSurface'
-export { FieldFrame, type FieldStatus } from './primitives/FieldFrame'
-export { FieldMessage } from './primitives/FieldMessage'
-export { HeaderBar, HeaderMiddle, HeaderSide } from './primitives/HeaderBar'
-export { TouchArea } from './primitives/TouchArea'
-export { usePictureFailure } from './primitives/usePictureFailure'
 export { KuvoThemeProvider, useProvidedTheme, useTheme } from './theme/KuvoThemeProvider'
 export { type KuvoTheme, kuvoTheme } from './theme/kuvoTheme'
 export { makeStyles, stylesByTheme } from './theme/makeStyles'

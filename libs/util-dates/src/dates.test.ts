@@ -96,6 +96,7 @@ test('comes of age on the birthday, by Colombian time', () => {
   expect(isAtLeast18YearsOld({ day: '16', month: '05', year: '2006' })).toBe(true)
   expect(isAtLeast18YearsOld({ day: '17', month: '05', year: '2006' })).toBe(false)
   expect(isAtLeast18YearsOld({ day: '1', month: '12', year: '2005' })).toBe(true)
+  expect(isAtLeast18YearsOld({ day: '', month: '', year: '' })).toBe(false)
 })
 
 test.each([

@@ -9,11 +9,10 @@ export function isValidDate({ day, month, year }: DayMonthYear) {
   return date.getUTCMonth() === Number(month) - 1 && date.getUTCDate() === Number(day)
 }
 
-export function isAtLeast18YearsOld({ day, month, year }: DayMonthYear) {
+export function isAtLeast18YearsOld(birth: DayMonthYear) {
   const today = colombianTime()
+  if (!today || !isValidDate(birth)) return false
   const sortable = (years: number, months: number, days: number) => years * 10_000 + months * 100 + days
-  return (
-    today !== undefined &&
-    sortable(Number(year) + 18, Number(month), Number(day)) <= sortable(today.year, today.month, today.day)
-  )
+  const comingOfAge = sortable(Number(birth.year) + 18, Number(birth.month), Number(birth.day))
+  return comingOfAge <= sortable(today.year, today.month, today.day)
 }

@@ -1,4 +1,3 @@
-export type { DayMonthYear } from './dayMonthYear'
 export { isAtLeast18YearsOld, isValidDate } from './dayMonthYear'
 export { dateIsExpiring, daysRemaining } from './daysRemaining'
 export { formatSecondsToTimer } from './formatSecondsToTimer'

@@ -1,2 +1,1 @@
-export type { Encrypted } from './AppEncryption'
 export { AppEncryption } from './AppEncryption'

@@ -1,7 +1,7 @@
 // Everything here belongs to the local sandbox and opens nothing else: its keys are made up and may be known.
 
 /** The sandbox answers for all outside services, each under a path of its own. */
-export const sandboxUrl = process.env.EXPO_PUBLIC_SANDBOX_URL ?? 'http://127.0.0.1:4000'
+const sandboxUrl = process.env.EXPO_PUBLIC_SANDBOX_URL ?? 'http://127.0.0.1:4000'
 const sandboxHost = sandboxUrl.replace(/^https?:\/\//, '')
 
 export const sandboxEnvs = {

@@ -14,12 +14,12 @@ export function wayTo(
 
 interface Target {
   name: string
-  params?: { screen: string; params?: object }
+  params?: Record<string, unknown>
 }
 
-/** As navigation takes it: every route but the last gets the next one as its screen. */
-export function toTarget([name = '', ...inner]: string[]): Target {
-  if (inner.length === 0) return { name }
-  const { name: screen, params } = toTarget(inner)
-  return { name, params: { screen, params } }
+/** As navigation takes it: every route but the last gets the next one as its screen, the last gets the parameters. */
+export function toTarget([name = '', ...inner]: string[], params?: Record<string, unknown>): Target {
+  if (inner.length === 0) return { name, params }
+  const { name: screen, params: own } = toTarget(inner, params)
+  return { name, params: { screen, params: own } }
 }

@@ -1,7 +1,7 @@
 const secret =
   /(?:password|passwd|passcode|contrase[nñ]a|secret|token|cookie|authorization|jwt|credential)s?\b|\b(?:otp|pin|cvv|cvc)\b|gateway ?hash|\b(?:api|access|client|dev|encryption|private|split|sub) ?key\b/
-// "otpMethod" or "passwordError" tell about a secret, they don't hold it.
-const harmless = /\b(?:error|length|method|name|status|step|type)$/
+// "otpMethod", "passwordError" or the flag "LOGIN_WITH_PASSWORD_RELEASE" tell about a secret, they don't hold it.
+const harmless = /\b(?:error|length|method|name|release|status|step|type)$/
 
 /** Whether a field, header or parameter of this name holds a secret. */
 export function isSecretName(name: string) {

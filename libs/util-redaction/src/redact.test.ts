@@ -48,6 +48,7 @@ test.each([
   [{ hasPassword: true, hasToken: false, otpMethod: 'SMS', passwordError: 'too short', token: null }],
   [{ code: 'UNAUTHENTICATED', status: 401, bankCode: '1007', at: new Date(0), list: [1, 'dos'] }],
   [{ screen: 'ShoppingCart', shipping: 'free', spinning: 'wheel', queryKey: 'home', sessionId: 'f3b1' }],
+  [{ LOGIN_WITH_PASSWORD_RELEASE: 'on', togglesOn: ['LOGIN_WITH_PASSWORD_RELEASE', 'ENABLE_SPRIG'] }],
   ['{ "pretty": [1, 2] }'],
   ['GET https://a.co/x?page=2 answered 500 at 10:20:30'],
   ['000-022: request failed, status code 500'],

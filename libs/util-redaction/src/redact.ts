@@ -27,10 +27,9 @@ function copy(value: unknown, copies: WeakMap<object, unknown>): unknown {
 
 function copyObject(value: object, copies: WeakMap<object, unknown>) {
   if (Array.isArray(value)) {
-    // Headers are often listed as [name, value].
-    const [name, ...rest] = value
-    if (value.length === 2 && typeof name === 'string') return [copy(name, copies), copyField(name, rest[0], copies)]
-    return value.map((item) => copy(item, copies))
+    return value.map((item) =>
+      isNamedValue(item) ? [copy(item[0], copies), copyField(item[0], item[1], copies)] : copy(item, copies),
+    )
   }
   if (value instanceof Error) {
     const error = Object.create(Object.getPrototypeOf(value))
@@ -58,6 +57,10 @@ function copyObject(value: object, copies: WeakMap<object, unknown>) {
     ]),
   )
 }
+
+/** Headers are often listed as [name, value]. */
+const isNamedValue = (item: unknown): item is [string, unknown] =>
+  Array.isArray(item) && item.length === 2 && typeof item[0] === 'string'
 
 function copyField(name: string, field: unknown, copies: WeakMap<object, unknown>) {
   const isEmpty = field === undefined || field === null || field === '' || typeof field === 'boolean'

@@ -1,1 +1,1 @@
-export { askService, type OutsideService, sendToService, serviceAddress } from './sinks'
+export { askService, sendToService, serviceAddress } from './sinks'

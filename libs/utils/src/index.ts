@@ -1,4 +1,3 @@
-export type { CartItem, CartSeller } from './cart'
 export { calculateCartSellerTotal, findCartSellerBySlug } from './cart'
 export { decodeSpecialChars } from './decodeSpecialChars'
 export { formatAppVersionToSemVer } from './formatAppVersionToSemVer'
@@ -11,4 +10,4 @@ export { calculatePercentageDiff, calculateUsedPercentage, numberToPercentage } 
 export { isAndroid, isIos } from './platform'
 export { GraphQLRetryableError, retryWithTimeout } from './retryWithTimeout'
 export { capitalizeFullName, capitalizeText, removeCharactersFromText, replaceTemplateValues } from './texts'
-export { delay, withTimeout } from './timing'
+export { delay, whenIdle, withTimeout } from './timing'

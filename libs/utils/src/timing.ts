@@ -8,3 +8,14 @@ export function withTimeout<Result>(operation: Promise<Result>, ms: number) {
   })
   return Promise.race([operation, timeout]).finally(() => clearTimeout(timer))
 }
+
+/** Calls back once nothing more urgent is to be done, within a second at the latest; gives the way to call it off. */
+export function whenIdle(callback: () => void) {
+  // Not every browser can tell.
+  if (typeof requestIdleCallback !== 'function') {
+    const timer = setTimeout(callback)
+    return () => clearTimeout(timer)
+  }
+  const request = requestIdleCallback(callback, { timeout: 1000 })
+  return () => cancelIdleCallback(request)
+}

@@ -1,4 +1,5 @@
 import './platform/random'
+import './scriptStart'
 import './platform/pluralRules'
 import { registerRootComponent } from 'expo'
 import { AppWithErrorBoundary } from './AppWithErrorBoundary'

@@ -14,10 +14,13 @@ function announceScreen() {
   const screenName = route.name
   const { ampliParams } = (route.params ?? {}) as { ampliParams?: { shouldNotFireEvent?: boolean } }
   const { shouldNotFireEvent = false, ...params } = ampliParams ?? {}
+  const screen = { screenName, params }
 
   store.dispatch(mainActions.setScreenName({ screenName }))
-  RegisterScreenNameProps.update({ screenName, params })
-  if (!shouldNotFireEvent) ampli.viewScreen({ screenName, params })
+  RegisterScreenNameProps.init(screen)
+  // Events wait in line: this one changes the screen in its turn, so that the tap which led here keeps its own.
+  if (shouldNotFireEvent) RegisterScreenNameProps.update(screen)
+  else ampli.viewScreen(screen)
 }
 
 export const screenViews = { ref, onReady: announceScreen, onStateChange: announceScreen }

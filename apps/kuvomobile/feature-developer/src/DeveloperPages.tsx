@@ -1,38 +1,32 @@
-import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { type ComponentType, lazy, Suspense } from 'react'
+import { type ComponentType, Suspense } from 'react'
 import { ScrollView } from 'react-native'
+import { galleries } from './galleries'
+import { Overview } from './Overview'
 
-// Each page is a bundle of its own: one that doesn't compile leaves the others alone.
-const pages: Record<string, ComponentType> = {
-  'ui-kit': lazy(() => import('./gallery/ui-kit')),
-  icons: lazy(() => import('./gallery/icons')),
-  morva: lazy(() => import('./gallery/morva')),
-  'morva-legacy': lazy(() => import('./gallery/morva-legacy')),
-  'ui-components': lazy(() => import('./gallery/ui-components')),
-  'ota-updates': lazy(() => import('./gallery/ota-updates')),
+interface DeveloperPagesProps {
+  /** The name of a gallery; without one, the overview. */
+  page?: string
+  onOpenPage: (page: string) => void
+  onClose?: () => void
+  /** Whose screens the app shows. */
+  journey: string
+  /** Galleries of libraries above this one. */
+  moreGalleries?: Record<string, ComponentType>
 }
 
-/** In a browser at /developer: the galleries of all component families. */
-export function DeveloperPages() {
+/** Flags, sent events, facts of the session and the galleries of all component families. */
+export function DeveloperPages({ page = '', onOpenPage, onClose, journey, moreGalleries }: DeveloperPagesProps) {
   const styles = useStyles()
-  const Page = pages[globalThis.location?.pathname.split('/')[2] ?? '']
+  const all = { ...galleries, ...moreGalleries }
+  const Gallery = all[page]
   return (
     <Suspense>
-      <ScrollView style={styles.page}>
-        {Page ? (
-          <Page />
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        {Gallery ? (
+          <Gallery />
         ) : (
-          Object.keys(pages).map((name) => (
-            <Text.Body
-              key={name}
-              variant="large"
-              style={styles.link}
-              onPress={() => location.assign(`/developer/${name}`)}
-            >
-              {name}
-            </Text.Body>
-          ))
+          <Overview journey={journey} galleries={Object.keys(all)} onOpenGallery={onOpenPage} onClose={onClose} />
         )}
       </ScrollView>
     </Suspense>
@@ -41,5 +35,4 @@ export function DeveloperPages() {
 
 const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
-  link: { paddingHorizontal: 24, paddingTop: 24 },
 }))

@@ -1,1 +1,2 @@
 export { DeveloperPages } from './DeveloperPages'
+export { recordSentEvents } from './events/sentEvents'

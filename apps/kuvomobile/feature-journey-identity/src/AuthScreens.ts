@@ -1,4 +1,12 @@
-import { secureDeviceScreens } from './secure-device/screens'
+import { DeviceEnrollmentBanner } from './secure-device/DeviceEnrollmentBanner'
+import { EnrollmentConfirmationStarting } from './secure-device/EnrollmentConfirmationStarting'
 
 /** Screens of this journey that other stacks show too. */
-export const AuthScreens = secureDeviceScreens
+export const AuthScreens = {
+  get DeviceEnrollmentBanner() {
+    return DeviceEnrollmentBanner
+  },
+  get EnrollmentConfirmationStarting() {
+    return EnrollmentConfirmationStarting
+  },
+}

@@ -2,5 +2,6 @@ export { IdentityVerificationStackNavigator } from '@kuvo/feature-identity-verif
 export { AuthRoutes } from '@kuvo/feature-module-auth'
 export { EmailVerificationNavigation } from '@kuvo/feature-module-email-verification'
 export { AuthScreens } from './AuthScreens'
-export { IdentityJourney, IdentityJourney as FeatureModuleAuthStackNavigator } from './navigation/IdentityJourney'
+export { registerConsentsOf } from './consents/data/registerConsentsOf'
+export { FeatureModuleAuthStackNavigator } from './navigation/FeatureModuleAuthStackNavigator'
 export { SecureDeviceStackNavigator } from './secure-device/SecureDeviceStackNavigator'

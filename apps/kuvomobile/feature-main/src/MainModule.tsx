@@ -2,8 +2,7 @@ import { loadAppVersion, useNetworkStatus } from '@kuvo/data-access-network'
 import { TraceIdManager } from '@kuvo/data-access-trace-id'
 import { OtaLoadingScreen, OtaUpdateBanner, useOtaUpdates } from '@kuvo/feature-ota-updates'
 import { MAIN_ACTIONS } from '@kuvo/shared-state'
-import { StatusBar } from 'expo-status-bar'
-import { lazy, Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useMainDeeplinkHandler } from './deeplinks/useMainDeeplinkHandler'
 import { Journeys } from './journeys/Journeys'
 import { useIsDecided } from './journeys/useJourney'
@@ -13,10 +12,9 @@ import { NoConnection } from './screens/NoConnection'
 import { useNotice } from './start/useNotice'
 import { useStart } from './start/useStart'
 import { useAppDispatch } from './useAppDispatch'
-
-// The galleries and the developer's page; a production build holds nothing of them.
-const DeveloperPages = __DEV__ ? lazy(() => import('./DeveloperPages')) : undefined
-const isDeveloperPage = __DEV__ && globalThis.location?.pathname.startsWith('/developer')
+import { Engagement } from './watchers/Engagement'
+import { OfflineNotice } from './watchers/OfflineNotice'
+import { RouteStatusBar } from './watchers/RouteStatusBar'
 
 /** Everything between the providers and the journeys: the app's watchers, and the pages that stand in for a journey. */
 export function MainModule() {
@@ -31,7 +29,7 @@ export function MainModule() {
 
   return (
     <>
-      <StatusBar style="dark" />
+      <RouteStatusBar />
       <TraceIdManager />
       <CurrentPage start={start} />
       {updates.bannerState && (
@@ -43,19 +41,27 @@ export function MainModule() {
 }
 
 function CurrentPage({ start }: { start: ReturnType<typeof useStart> }) {
+  const dispatch = useAppDispatch()
   const notice = useNotice()
   const isDecided = useIsDecided()
+  useEffect(() => {
+    if (isDecided) dispatch(MAIN_ACTIONS.setAppLoaded())
+  }, [isDecided, dispatch])
 
-  if (DeveloperPages && isDeveloperPage) {
-    return (
-      <Suspense>
-        <DeveloperPages />
-      </Suspense>
-    )
+  // In production the bundler drops this with everything that it loads.
+  if (__DEV__ && globalThis.location?.pathname.startsWith('/developer')) {
+    const { DeveloperSite } = require('./developer/pages') as typeof import('./developer/pages')
+    return <DeveloperSite />
   }
   if (notice?.kind === 'maintenance') return <MaintenanceMode {...notice} onRetry={notice.lookAgain} />
   if (notice?.kind === 'minimum-version') return <MinimumVersion updateUrl={notice.updateUrl} />
-  if (start.isUnreachable) return <NoConnection onRetry={start.retry} />
   // Until it is known who is there, the launch screen stays.
-  return isDecided ? <Journeys /> : null
+  if (!isDecided) return start.isUnreachable ? <NoConnection onRetry={start.retry} /> : null
+  return (
+    <>
+      <Journeys />
+      <OfflineNotice />
+      <Engagement />
+    </>
+  )
 }

@@ -1,3 +1,4 @@
+import { whenIdle } from '@kuvo/utils'
 import type { AnalyticsClient, ClientConfiguration, Completion } from './types'
 
 type AmplitudeClient = AnalyticsClient & {
@@ -39,7 +40,7 @@ export function createAmplitudeClient(): AmplitudeClient {
 
   async function start(apiKey: string, userId: string | undefined, configuration: ClientConfiguration) {
     try {
-      await screenDrawn()
+      await new Promise<void>(whenIdle)
       const { createInstance } = await import('@amplitude/analytics-react-native')
       client = createInstance() as unknown as AmplitudeClient
       open(client)
@@ -51,9 +52,3 @@ export function createAmplitudeClient(): AmplitudeClient {
 }
 
 const afterOthers = () => new Promise((resolve) => setTimeout(resolve, 0))
-
-const screenDrawn = () =>
-  new Promise((resolve) => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: 1000 })
-    else setTimeout(resolve, 0)
-  })

@@ -15,7 +15,7 @@ export interface AnalyticsPlugin {
 }
 
 /** Changes of user properties, in the form that the analytics service reads. */
-export type UserPropertiesOperation = { getUserProperties(): { $set?: Properties } }
+type UserPropertiesOperation = { getUserProperties(): { $set?: Properties } }
 
 /** What the plan needs of the analytics service's client. */
 export interface AnalyticsClient {

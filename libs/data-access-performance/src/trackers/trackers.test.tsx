@@ -1,7 +1,16 @@
 import { fakeServer } from '@kuvo/util-fake-server'
-import { renderHook } from '@testing-library/react-native'
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, renderHook } from '@testing-library/react-native'
 import { AppState, type AppStateStatus } from 'react-native'
-import { useTrackBoot, useTrackRerenders, useTrackTTI } from '..'
+import {
+  PerformanceTracker,
+  PerformanceTrackerProvider,
+  ScreenPerformanceTracker,
+  useTrackBoot,
+  useTrackRerenders,
+  useTrackTTI,
+} from '..'
 
 const server = fakeServer()
 server.rest('POST', '/sinks/performance', {})
@@ -59,4 +68,38 @@ test('an implausible cold start is never reported; a short visit after a return 
   change('background')
   await jest.advanceTimersByTimeAsync(1)
   expect(reports()).toEqual([expect.objectContaining({ boot_type: 'warm', total_boot_ms: 400 })])
+})
+
+test('a traced screen tells once when its content is there, and each time how long it was shown', async () => {
+  const finished = jest.fn()
+  const tracked = jest.fn()
+  const Profile = () => (
+    <ScreenPerformanceTracker name="PROFILE">
+      <PerformanceTrackerProvider trackPerformance={tracked}>
+        <PerformanceTracker name="PROFILE" onFinish={finished}>
+          {null}
+        </PerformanceTracker>
+      </PerformanceTrackerProvider>
+    </ScreenPerformanceTracker>
+  )
+  const Stack = createNativeStackNavigator()
+  const navigation = createNavigationContainerRef<ParamListBase>()
+  await render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="PROFILE" component={Profile} />
+        <Stack.Screen name="OTHER">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(finished.mock.calls).toEqual([['PROFILE', expect.any(Number)]])
+  expect(tracked.mock.calls).toEqual([['PROFILE', expect.any(String), finished.mock.calls[0][1]]])
+
+  await act(() => navigation.navigate('OTHER'))
+  await act(() => navigation.goBack())
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  await act(() => navigation.navigate('OTHER'))
+  expect(server.requests.map(({ body }) => body.trace)).toEqual(['PROFILE', 'PROFILE'])
+  expect(server.requests[1]?.body.duration_ms).toBeGreaterThanOrEqual(500)
 })

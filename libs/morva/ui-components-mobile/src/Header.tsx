@@ -1,4 +1,5 @@
-import { HeaderBar, HeaderMiddle, HeaderSide, useTheme } from '@kuvo/ui-theme'
+import { HeaderBar, HeaderMiddle, HeaderSide } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
 import { Button, type ButtonProps } from './Button/Button'
 
@@ -7,10 +8,11 @@ interface RootProps extends ComponentProps<typeof HeaderBar> {
 }
 
 function Root({ background = 'none', style, ...rest }: RootProps) {
-  const theme = useTheme()
-  const backgroundColor = background === 'weak' ? theme.color.background.neutral.weak : 'transparent'
-  return <HeaderBar {...rest} style={[{ backgroundColor }, style]} />
+  const styles = useStyles()
+  return <HeaderBar {...rest} style={[background === 'weak' && styles.weak, style]} />
 }
+
+const useStyles = makeStyles(({ color }) => ({ weak: { backgroundColor: color.background.neutral.weak } }))
 
 /** An icon alone; a label is not shown. */
 function NavButton({ isSquare = true, size = 'md', children: _label, ...rest }: ButtonProps) {

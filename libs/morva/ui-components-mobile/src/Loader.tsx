@@ -1,7 +1,6 @@
 import { SunriseLoader } from '@kuvo/ui-icons'
 import { type ColorCategoryName, type ColorIntensityName, useTheme } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
-import { useTranslation } from 'react-i18next'
 
 interface LoaderProps extends Omit<ComponentProps<typeof SunriseLoader>, 'color'> {
   color?: ColorCategoryName
@@ -9,7 +8,6 @@ interface LoaderProps extends Omit<ComponentProps<typeof SunriseLoader>, 'color'
 }
 
 export function Loader({ color = 'interactive', intensity = 'default', size = 24, ...rest }: LoaderProps) {
-  const { t } = useTranslation('morva')
   const ink = useTheme().color.icon[color][intensity]
-  return <SunriseLoader role="progressbar" aria-label={t('loading')} size={size} color={ink} {...rest} />
+  return <SunriseLoader size={size} color={ink} {...rest} />
 }

@@ -1,4 +1,4 @@
-import { LogoKuvo, SunriseLoader } from '@kuvo/ui-icons'
+import { LogoKuvo, logoWidths, SunriseLoader } from '@kuvo/ui-icons'
 import { type MorvaTheme, useTheme } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
 import { LogoCf } from './LogoCf'
@@ -20,7 +20,7 @@ const heights = ({ size }: MorvaTheme): Record<LogoSize, number> => ({
 })
 
 function createLogo(Drawing: typeof LogoKuvo, widths: Record<LogoSize, number>) {
-  return function Logo({ size = 'md', color = 'blue', ...rest }: LogoProps) {
+  function Logo({ size = 'md', color = 'blue', ...rest }: LogoProps) {
     return (
       <Drawing
         accessibilityLabel="Kuvo logo"
@@ -31,6 +31,7 @@ function createLogo(Drawing: typeof LogoKuvo, widths: Record<LogoSize, number>) 
       />
     )
   }
+  return Logo
 }
 
 const spinnerSizes: Record<LogoSize, number> = { xs: 32, sm: 48, md: 64, lg: 96, xl: 128 }
@@ -45,7 +46,7 @@ function Gif({ size = 'md', ...rest }: GifProps) {
 }
 
 export const Logo = {
-  Primary: createLogo(LogoKuvo, { xs: 42, sm: 64, md: 85, lg: 106, xl: 128 }),
+  Primary: createLogo(LogoKuvo, logoWidths),
   CF: createLogo(LogoCf, { xs: 66, sm: 99, md: 132, lg: 165, xl: 198 }),
   Gif,
 }

@@ -1,4 +1,5 @@
-import { BaseText, type ColorCategoryName, type ColorIntensityName, useTheme } from '@kuvo/ui-theme'
+import { BaseText } from '@kuvo/ui-primitives'
+import { type ColorCategoryName, type ColorIntensityName, useTheme } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
 import type { TextStyle } from 'react-native'
 

@@ -1,14 +1,19 @@
-import { BaseTextInput, useTheme } from '@kuvo/ui-theme'
+import { BaseTextInput, type BaseTextInputProps } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 
 /** The row of a compact input. */
 export function Wrapper({ style, ...rest }: ComponentProps<typeof View>) {
-  return <View {...rest} style={[{ alignItems: 'center', gap: useTheme().spacing[8] }, style]} />
+  return <View {...rest} style={[useStyles().wrapper, style]} />
 }
 
 /** The few characters wide field of a compact input. */
-export function Input({ style, ...rest }: ComponentProps<typeof BaseTextInput>) {
-  const { size, spacing } = useTheme()
-  return <BaseTextInput {...rest} style={[{ width: size[48], marginLeft: spacing[2] }, style]} />
+export function Input({ style, ...rest }: BaseTextInputProps) {
+  return <BaseTextInput {...rest} style={[useStyles().input, style]} />
 }
+
+const useStyles = makeStyles(({ size, spacing }) => ({
+  wrapper: { alignItems: 'center', gap: spacing[8] },
+  input: { width: size[48], marginLeft: spacing[2] },
+}))

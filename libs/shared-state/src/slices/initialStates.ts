@@ -6,19 +6,19 @@ import { main } from './main'
 import { marketplace } from './marketplace'
 import { searchAndFilters } from './searchAndFilters'
 
-export interface CheckoutState {
+interface CheckoutState {
   checkoutIntentId?: string
   isPersisted: boolean
 }
 
-export interface GeolocationState {
+interface GeolocationState {
   latitude?: number
   longitude?: number
   isGeoLoading: boolean
   geoPermissionsDenied: boolean
 }
 
-export interface IncentivesState {
+interface IncentivesState {
   incentives: unknown[]
   cartIncentives: unknown[]
 }

@@ -38,5 +38,3 @@ export const lending = {
   customZuveriTreatment: none,
   cashAdvanceEligibility: none,
 }
-
-export type LendingState = typeof lending

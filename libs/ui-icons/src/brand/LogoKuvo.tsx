@@ -4,6 +4,9 @@ import { Drawing } from '../drawing/Drawing'
 import { useLight } from '../drawing/useLight'
 import type { LogoDrawingProps } from './LogoSymbol'
 
+/** The logo's widths by its sizes, for heights of 16, 24, 32, 40 and 48. */
+export const logoWidths = { xs: 42, sm: 64, md: 85, lg: 106, xl: 128 }
+
 /** The symbol is the K of the name. */
 export function LogoKuvo({ isInverted = false, ...rest }: LogoDrawingProps) {
   const light = useLight()

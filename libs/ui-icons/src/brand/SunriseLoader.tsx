@@ -1,4 +1,5 @@
 import { colors, motion, useReducedMotion } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import Animated, { type CSSAnimationKeyframes, cubicBezier } from 'react-native-reanimated'
 import { Circle, Path, Svg } from 'react-native-svg'
@@ -18,6 +19,7 @@ const horizon = 34
 
 /** The sun rises, spreads its rays and sets. It moves as a whole view, so that nothing is drawn anew per frame. */
 export function SunriseLoader({ size = 48, color, strokeWidth, style, ...rest }: SunriseLoaderProps) {
+  const { t } = useTranslation('ui-icons')
   const isStill = useReducedMotion()
   const light = useLight()
   const unit = size / units
@@ -26,6 +28,9 @@ export function SunriseLoader({ size = 48, color, strokeWidth, style, ...rest }:
 
   return (
     <Animated.View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('loading')}
       {...rest}
       style={[{ width: size, height: size }, isStill && [loop, { animationName: breathe }], style]}
     >

@@ -1,7 +1,7 @@
+import { BaseText } from '@kuvo/ui-primitives'
 import { useTheme } from '@kuvo/ui-theme'
 import { getInitials } from '@kuvo/util-text-format'
 import type { ReactElement } from 'react'
-import { Text } from 'react-native'
 import { AvatarImage } from './AvatarImage'
 import { Frame, type FrameProps } from './Frame'
 import { AvatarColorToForeground, AvatarSizeToFontSize } from './tokens'
@@ -25,9 +25,8 @@ function AvatarInitials({ name, size = 'md', color = 'primary', ...rest }: Avata
   return (
     <Frame size={size} color={color} {...rest}>
       {initials ? (
-        <Text
+        <BaseText
           accessibilityLabel={name ?? undefined}
-          maxFontSizeMultiplier={1}
           style={{
             color: AvatarColorToForeground(uiKit)[color],
             fontFamily: uiKit.fontFamily.outfit,
@@ -36,7 +35,7 @@ function AvatarInitials({ name, size = 'md', color = 'primary', ...rest }: Avata
           }}
         >
           {initials}
-        </Text>
+        </BaseText>
       ) : null}
     </Frame>
   )

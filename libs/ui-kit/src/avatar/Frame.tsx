@@ -1,6 +1,6 @@
-import { useTheme } from '@kuvo/ui-theme'
+import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import {
   type AvatarColor,
   AvatarColorToBackground,
@@ -16,18 +16,25 @@ export interface FrameProps extends ComponentProps<typeof View> {
 }
 
 export function Frame({ size = 'md', color = 'primary', style, ...rest }: FrameProps) {
-  const { uiKit } = useTheme()
-  const side = AvatarSizeToPx(uiKit)[size]
-  const look = {
-    width: side,
-    height: side,
-    borderRadius: AvatarSizeToBorderRadius(uiKit)[size],
-    backgroundColor: AvatarColorToBackground(uiKit)[color],
-    borderColor: AvatarColorToBorder(uiKit)[color],
-  }
-  return <View {...rest} style={[styles.frame, look, style]} />
+  const styles = useStyles()
+  return <View {...rest} style={[styles.frame, styles[size], styles[color], style]} />
 }
 
-const styles = StyleSheet.create({
-  frame: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderStyle: 'solid' },
+const useStyles = makeStyles(({ uiKit }) => {
+  const [sides, radii] = [AvatarSizeToPx(uiKit), AvatarSizeToBorderRadius(uiKit)]
+  const [fills, borders] = [AvatarColorToBackground(uiKit), AvatarColorToBorder(uiKit)]
+  const box = (size: AvatarSize) => ({ width: sides[size], height: sides[size], borderRadius: radii[size] })
+  const tint = (color: AvatarColor) => ({ backgroundColor: fills[color], borderColor: borders[color] })
+  return {
+    frame: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderStyle: 'solid' },
+    md: box('md'),
+    sm: box('sm'),
+    xs: box('xs'),
+    primary: tint('primary'),
+    info: tint('info'),
+    success: tint('success'),
+    warning: tint('warning'),
+    danger: tint('danger'),
+    neutral: tint('neutral'),
+  }
 })

@@ -1,6 +1,6 @@
 import { type UiKitTheme, useTheme } from '@kuvo/ui-theme'
-import { StyleSheet, View } from 'react-native'
-import { Text } from '../text/Text'
+import { StyleSheet } from 'react-native'
+import { Pill } from './Pill'
 
 export const badgeVariants = ['default', 'secondary', 'outline', 'destructive', 'ghost'] as const
 export type BadgeVariant = (typeof badgeVariants)[number]
@@ -24,24 +24,12 @@ export interface BadgeProps {
 }
 
 export function Badge({ text, variant = 'default', testID }: BadgeProps) {
-  const { uiKit } = useTheme()
-  const { textColor, ...fill } = getVariantStyle(uiKit, variant)
-  const { borderRadius, size, spacing } = uiKit
-  const box = {
-    minWidth: size[20],
-    height: size[20],
-    paddingHorizontal: spacing[1],
-    borderRadius: borderRadius.full,
-  }
+  const { textColor, ...frame } = getVariantStyle(useTheme().uiKit, variant)
   return (
-    <View testID={testID} style={[styles.pill, box, fill]}>
-      <Text.Title variant="caption" numberOfLines={1} maxFontSizeMultiplier={1.2} style={{ color: textColor }}>
-        {text}
-      </Text.Title>
-    </View>
+    <Pill testID={testID} style={[styles.badge, frame]} ink={{ style: { color: textColor } }}>
+      {text}
+    </Pill>
   )
 }
 
-const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
-})
+const styles = StyleSheet.create({ badge: { alignSelf: 'flex-start' } })

@@ -1,13 +1,12 @@
 import { IconName } from '@kuvo/ui-icons'
-import { type UiKitTheme, useTheme } from '@kuvo/ui-theme'
+import { ButtonSurface } from '@kuvo/ui-primitives'
+import { makeStyles, type UiKitTheme, useTheme } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Avatar } from '../avatar/Avatar'
 import type { AvatarColor } from '../avatar/tokens'
 import { Icon } from '../icon/Icon'
 import { Text } from '../text/Text'
-import { focusRing } from '../touch/focusRing'
-import { TouchArea } from '../touch/TouchArea'
 
 export const BannerTypes = ['neutral', 'info', 'success', 'warning', 'danger'] as const
 export type BannerType = (typeof BannerTypes)[number]
@@ -48,21 +47,12 @@ export function Banner({
   style,
   ...rest
 }: BannerProps) {
-  const { uiKit } = useTheme()
-  const { avatar, glyph, ...fill } = getBannerColors(uiKit, type ?? 'neutral')
-  const { spacing, borderRadius, size } = uiKit
+  const styles = useStyles()
+  const { avatar, glyph, ...fill } = getBannerColors(useTheme().uiKit, type ?? 'neutral')
   const isSingleLine = !cta && !(title && description)
 
   return (
-    <View
-      {...rest}
-      style={[
-        styles.box,
-        { padding: spacing[3], gap: spacing[3], borderRadius: borderRadius.lg, ...fill },
-        isSingleLine && styles.singleLine,
-        style,
-      ]}
-    >
+    <View {...rest} style={[styles.box, fill, isSingleLine && styles.singleLine, style]}>
       {avatarImage ? (
         <Avatar.Image
           source={typeof avatarImage === 'string' ? { uri: avatarImage } : avatarImage}
@@ -76,9 +66,9 @@ export function Banner({
           color={avatar}
         />
       ) : null}
-      <View style={[styles.content, { gap: spacing[2] }]}>
+      <View style={styles.content}>
         {(title || description) && (
-          <View style={{ gap: spacing[1] }}>
+          <View style={styles.texts}>
             {title ? <Text.Title intensity="900">{title}</Text.Title> : null}
             {description ? <Text.Body intensity="900">{description}</Text.Body> : null}
           </View>
@@ -86,23 +76,26 @@ export function Banner({
         {cta}
       </View>
       {onClose && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close banner"
-          onPress={onClose}
-          style={[styles.close, focusRing, { width: size[24], height: size[24], borderRadius: borderRadius.sm }]}
-        >
-          <TouchArea width={size[24]} height={size[24]} />
+        <ButtonSurface accessibilityLabel="Close banner" activeOpacity={0.6} onPress={onClose} style={styles.close}>
           <Icon name={IconName.Close} size={20} intensity="900" />
-        </Pressable>
+        </ButtonSurface>
       )}
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'flex-start', borderWidth: 1, borderStyle: 'solid' },
+const useStyles = makeStyles(({ uiKit: { borderRadius, size, spacing } }) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    padding: spacing[3],
+    gap: spacing[3],
+    borderWidth: 1,
+    borderStyle: 'solid',
+    borderRadius: borderRadius.lg,
+  },
   singleLine: { alignItems: 'center' },
-  content: { flex: 1 },
-  close: { alignItems: 'center', justifyContent: 'center' },
-})
+  content: { flex: 1, gap: spacing[2] },
+  texts: { gap: spacing[1] },
+  close: { width: size[24], height: size[24], borderRadius: borderRadius.sm },
+}))

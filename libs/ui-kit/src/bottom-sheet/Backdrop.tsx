@@ -1,7 +1,5 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
-import { gradients } from '@kuvo/ui-theme'
-import { BlurView } from 'expo-blur'
-import { LinearGradient } from 'expo-linear-gradient'
+import { Veil } from '@kuvo/ui-primitives'
 import { useTranslation } from 'react-i18next'
 import { Pressable, StyleSheet } from 'react-native'
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated'
@@ -20,9 +18,7 @@ export function Backdrop({ animatedIndex, style, onPress }: BackdropProps) {
   }))
   return (
     <Animated.View style={[style, fade]}>
-      <BlurView intensity={20} tint="light" style={[StyleSheet.absoluteFill, styles.untouched]}>
-        <LinearGradient {...gradients.veil} style={StyleSheet.absoluteFill} />
-      </BlurView>
+      <Veil />
       <Pressable
         accessible={Boolean(onPress)}
         accessibilityRole="button"
@@ -35,5 +31,3 @@ export function Backdrop({ animatedIndex, style, onPress }: BackdropProps) {
     </Animated.View>
   )
 }
-
-const styles = StyleSheet.create({ untouched: { pointerEvents: 'none' } })

@@ -1,5 +1,4 @@
 import { size, spacing } from '@kuvo/ui-theme'
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../button/Button'
 import { Icon } from '../icon/Icon'
@@ -11,19 +10,18 @@ interface SheetHeaderProps {
 }
 
 export function SheetHeader({ onBack, onClose, testID }: SheetHeaderProps) {
-  const { t } = useTranslation('ui-kit')
   if (!onBack && !onClose) return null
   return (
     <View testID={`${testID}-header`} style={styles.header}>
       {onBack ? (
-        <Button.Secondary isSquare testID={`${testID}-back-button`} accessibilityLabel={t('back')} onPress={onBack}>
+        <Button.Secondary isSquare testID={`${testID}-back-button`} onPress={onBack}>
           <Icon name="left" color="interactive" intensity="700" />
         </Button.Secondary>
       ) : (
         <View style={styles.placeholder} />
       )}
       {onClose ? (
-        <Button.Secondary isSquare testID={`${testID}-close-button`} accessibilityLabel={t('close')} onPress={onClose}>
+        <Button.Secondary isSquare testID={`${testID}-close-button`} onPress={onClose}>
           <Icon name="close" color="interactive" intensity="700" />
         </Button.Secondary>
       ) : (

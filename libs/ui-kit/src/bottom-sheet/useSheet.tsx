@@ -39,8 +39,12 @@ export function useSheet(props: SheetProps, { closeSheet, isDraggedByDefault }: 
 
   useSheetAttention(isOpen, content, dismissible || enablePanDownToClose ? requestClose : undefined)
 
-  // The platform's sheet lays itself out anew when one of these changes.
-  const points = useMemo(() => snapPoints ?? [fullScreen ? '90%' : '50%'], [snapPoints, fullScreen])
+  // The platform's sheet lays itself out anew when one of these changes. One as high as its content stops nowhere else.
+  const { enableDynamicSizing: isDynamic } = rest
+  const points = useMemo(
+    () => snapPoints ?? (isDynamic ? [] : [fullScreen ? '90%' : '50%']),
+    [snapPoints, isDynamic, fullScreen],
+  )
   const onBackdropPress = dismissible ? requestClose : undefined
   const renderBackdrop = useCallback(
     (backdrop: BottomSheetBackdropProps) => <Backdrop {...backdrop} onPress={onBackdropPress} />,
@@ -67,7 +71,7 @@ export function useSheet(props: SheetProps, { closeSheet, isDraggedByDefault }: 
       onChange?.(...change)
     },
     children: (
-      <SheetContent ref={content} isDynamic={rest.enableDynamicSizing} header={header}>
+      <SheetContent ref={content} isDynamic={isDynamic} header={header}>
         {children}
       </SheetContent>
     ),

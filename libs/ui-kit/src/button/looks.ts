@@ -1,4 +1,5 @@
 import type { UiKitTheme } from '@kuvo/ui-theme'
+import type { LoaderProps } from '../loader/Loader'
 
 type Colors = UiKitTheme['colors']
 
@@ -18,10 +19,12 @@ export interface ButtonLook {
   pressedInk: Ink
   /** Of the content while pressed. */
   activeOpacity: number
-  isLoaderOnDark?: boolean
+  loader: Pick<LoaderProps, 'onDark' | 'color' | 'intensity'>
 }
 
 export const disabledInk: Ink = ['neutral', '300']
+
+const calm = { color: 'interactive', intensity: 'default' }
 
 export const looks = {
   primary: {
@@ -34,7 +37,7 @@ export const looks = {
     ink: ['neutral', '50'],
     pressedInk: ['neutral', '50'],
     activeOpacity: 1,
-    isLoaderOnDark: true,
+    loader: { onDark: true },
   },
   secondary: {
     fills: ({ kuvo, neutral }) => ({
@@ -46,6 +49,7 @@ export const looks = {
     ink: ['kuvo', '700'],
     pressedInk: ['kuvo', '950'],
     activeOpacity: 0.85,
+    loader: calm,
   },
   ghost: {
     fills: ({ kuvo }) => ({
@@ -57,6 +61,7 @@ export const looks = {
     ink: ['kuvo', '700'],
     pressedInk: ['kuvo', '800'],
     activeOpacity: 1,
+    loader: calm,
   },
 } as const satisfies Record<string, ButtonLook>
 

@@ -1,3 +1,4 @@
+import { buttonRow } from '@kuvo/ui-primitives'
 import type { UiKitTheme } from '@kuvo/ui-theme'
 
 export type ButtonSize = 'default' | 'sm'
@@ -13,5 +14,4 @@ export const LoaderSizeNameMap = () => ({ default: 'sm', sm: 'xs' }) as const
 
 export const LoaderSizeMap = () => ({ default: 24, sm: 16 }) as const
 
-export const ContainerStyle = ({ spacing }: UiKitTheme) =>
-  ({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing[2] }) as const
+export const ContainerStyle = ({ spacing }: UiKitTheme) => buttonRow(spacing[2])

@@ -1,10 +1,8 @@
-import { IconName } from '@kuvo/ui-icons'
-import { makeStyles, useReducedMotion, useTheme } from '@kuvo/ui-theme'
+import { BaseTextInput, FieldMessage, useFieldLooks, useFieldRings } from '@kuvo/ui-primitives'
+import { makeStyles, useReducedMotion } from '@kuvo/ui-theme'
 import { type ComponentRef, type Ref, useState } from 'react'
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { getFieldColors, getFieldRing } from '../field/look'
-import { Icon } from '../icon/Icon'
 import { Text } from '../text/Text'
 import { toCode } from './toCode'
 
@@ -33,7 +31,8 @@ export function CodeInput({
   disabled = false,
   ...rest
 }: CodeInputProps) {
-  const { uiKit } = useTheme()
+  const looks = useFieldLooks()
+  const rings = useFieldRings()
   const styles = useStyles()
   const [isFocused, setIsFocused] = useState(false)
   const state = (disabled && 'disabled') || (error && 'error') || 'active'
@@ -54,26 +53,19 @@ export function CodeInput({
             const isCurrent = isFocused && !disabled && index === current
             const look = isCurrent && state === 'active' ? 'focused' : state
             return (
-              <View
-                key={index}
-                style={[
-                  styles.box,
-                  getFieldColors(uiKit, look),
-                  isCurrent && [styles.current, getFieldRing(uiKit, look)],
-                ]}
-              >
+              <View key={index} style={[styles.box, looks[look], isCurrent && [styles.current, rings[state]]]}>
                 {value[index] ? (
-                  <Text.Title variant="screen" intensity={disabled ? '600' : '900'} maxFontSizeMultiplier={1.3}>
+                  <Text.Title variant="screen" intensity={disabled ? '600' : '900'}>
                     {value[index]}
                   </Text.Title>
                 ) : (
-                  isCurrent && <Caret color={getFieldColors(uiKit, look).borderColor} />
+                  isCurrent && <Caret color={looks[look].borderColor} />
                 )}
               </View>
             )
           })}
         </View>
-        <TextInput
+        <BaseTextInput
           accessibilityLabel={label}
           inputMode="numeric"
           autoComplete="one-time-code"
@@ -89,12 +81,11 @@ export function CodeInput({
         />
       </View>
       {error ? (
-        <View aria-live="polite" style={styles.error}>
-          <Icon name={IconName.Alert} size={20} color="danger" intensity="700" style={styles.glyph} />
+        <FieldMessage isError isLarge>
           <Text.Body variant="large" color="danger" intensity="700">
             {error}
           </Text.Body>
-        </View>
+        </FieldMessage>
       ) : null}
     </View>
   )
@@ -124,8 +115,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     borderWidth: 1,
     borderRadius: borderRadius.lg,
   },
-  error: { flexDirection: 'row', gap: spacing[2] },
-  glyph: { marginTop: 2 },
   current: { borderWidth: 2, backgroundColor: colors.neutral[50] },
   // Its own text is out of sight and tiny: wherever a finger lands, writing goes on at the end.
   field: {

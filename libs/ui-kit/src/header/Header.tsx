@@ -1,40 +1,29 @@
-import { type UiKitTheme, useTheme } from '@kuvo/ui-theme'
+import { HeaderBar, HeaderMiddle, HeaderSide } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
-import { StyleSheet, View } from 'react-native'
 
-type ViewProps = ComponentProps<typeof View>
+type BoxProps = ComponentProps<typeof HeaderBar>
 
-export interface HeaderRootProps extends ViewProps {
+export interface HeaderRootProps extends BoxProps {
   background?: 'none' | 'default' | 'subtle' | 'strong'
 }
 
-function fillOf({ colors }: UiKitTheme, background: HeaderRootProps['background']) {
-  if (background === 'default') return colors.neutral[50]
-  if (background === 'subtle') return colors.neutral[100]
-  return background === 'strong' ? colors.neutral[200] : 'transparent'
-}
-
 function Root({ background = 'none', style, ...rest }: HeaderRootProps) {
-  const { uiKit } = useTheme()
-  const { spacing } = uiKit
-  const box = {
-    gap: spacing[2],
-    paddingHorizontal: spacing[4],
-    paddingVertical: spacing[3],
-    backgroundColor: fillOf(uiKit, background),
-  }
-  return <View {...rest} style={[styles.root, box, style]} />
+  const styles = useStyles()
+  return <HeaderBar {...rest} style={[styles.root, styles[background], style]} />
 }
 
-const SideContent = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.side, style]} />
-const MainContent = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.main, style]} />
+function SideContent({ style, ...rest }: BoxProps) {
+  return <HeaderSide {...rest} style={[useStyles().side, style]} />
+}
 
-const centered = { alignItems: 'center', justifyContent: 'center' } as const
+const useStyles = makeStyles(({ uiKit: { colors } }) => ({
+  root: { height: 64, overflow: 'hidden' },
+  side: { width: 40, height: 40 },
+  none: {},
+  default: { backgroundColor: colors.neutral[50] },
+  subtle: { backgroundColor: colors.neutral[100] },
+  strong: { backgroundColor: colors.neutral[200] },
+}))
 
-const styles = StyleSheet.create({
-  root: { ...centered, flexDirection: 'row', height: 64, overflow: 'hidden' },
-  side: { ...centered, width: 40, height: 40 },
-  main: { ...centered, flex: 1, minHeight: 40 },
-})
-
-export const Header = { Root, LeftContent: SideContent, MainContent, RightContent: SideContent }
+export const Header = { Root, LeftContent: SideContent, MainContent: HeaderMiddle, RightContent: SideContent }

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { createRef } from 'react'
+import { type ComponentRef, createRef } from 'react'
+import type { TextInput } from 'react-native'
 import { Input } from '..'
-import type { Field } from './inputWith'
 
 test('a form can focus it, and the icon at its end acts', async () => {
-  const field = createRef<Field>()
+  const field = createRef<ComponentRef<typeof TextInput>>()
   const clear = jest.fn()
   await render(<Input ref={field} label="Correo" value="ana@" rightIcon="close" onRightIconPress={clear} />)
   expect(field.current?.focus).toBeDefined()

@@ -1,4 +1,3 @@
-import { TextInput } from 'react-native'
 import { inputWith } from './inputWith'
 
-export const Input = inputWith(TextInput)
+export const Input = inputWith()

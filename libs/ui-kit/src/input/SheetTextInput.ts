@@ -1,5 +1,5 @@
 import { BottomSheetTextInput } from '@gorhom/bottom-sheet'
-import type { FieldComponent } from './inputWith'
+import type { BaseTextInputProps } from '@kuvo/ui-primitives'
 
 /** Tells its sheet about the keyboard. */
-export const SheetTextInput = BottomSheetTextInput as unknown as FieldComponent
+export const SheetTextInput = BottomSheetTextInput as unknown as BaseTextInputProps['as']

@@ -1,6 +1,5 @@
 import { SunriseLoader } from '@kuvo/ui-icons'
 import { resolveColor, type UiKitColor, type UiKitIntensity, type UiKitTheme, useTheme } from '@kuvo/ui-theme'
-import { useTranslation } from 'react-i18next'
 import type { ViewProps } from 'react-native'
 
 export const LoaderSizes = ['xs', 'sm', 'md', 'lg'] as const
@@ -33,16 +32,11 @@ export interface LoaderProps extends ViewProps {
 }
 
 export function Loader({ size = 'md', color, intensity, onDark, ...rest }: LoaderProps) {
-  const { t } = useTranslation('ui-kit')
-  const { uiKit } = useTheme()
   return (
     <SunriseLoader
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={t('loading')}
       size={LoaderSizeToPx[size]}
       strokeWidth={LoaderSizeToStrokeWidth[size]}
-      color={getLoaderColor(uiKit, onDark, color, intensity)}
+      color={getLoaderColor(useTheme().uiKit, onDark, color, intensity)}
       {...rest}
     />
   )

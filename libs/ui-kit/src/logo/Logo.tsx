@@ -1,4 +1,4 @@
-import { LogoAvatar, type LogoDrawingProps, LogoKuvo, LogoSymbol } from '@kuvo/ui-icons'
+import { LogoAvatar, type LogoDrawingProps, LogoKuvo, LogoSymbol, logoWidths } from '@kuvo/ui-icons'
 import { type UiKitTheme, useTheme } from '@kuvo/ui-theme'
 import type { ComponentType, ReactElement } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -13,8 +13,6 @@ export const logoHeightStyles = ({ size }: UiKitTheme): Record<LogoSize, { heigh
   lg: { height: size[40] },
   xl: { height: size[48] },
 })
-
-const logoWidths = { xs: 42, sm: 64, md: 85, lg: 106, xl: 128 }
 
 export interface LogoProps {
   size?: LogoSize

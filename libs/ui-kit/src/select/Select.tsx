@@ -1,12 +1,12 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { IconName } from '@kuvo/ui-icons'
+import { FieldColumn, type FieldStatus } from '@kuvo/ui-primitives'
 import { spacing } from '@kuvo/ui-theme'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { BottomSheetModalComponent } from '../bottom-sheet/BottomSheetModalComponent'
 import { FieldHelper } from '../field/FieldHelper'
-import type { FieldState } from '../field/look'
 import { BottomSheetInput } from '../input/BottomSheetInput'
 import { Text } from '../text/Text'
 import { getSelectableItems, type SelectItems, searchItems } from './items'
@@ -56,7 +56,7 @@ export function Select({
   const [search, setSearch] = useState('')
   const selected = getSelectableItems(items).find((item) => item.value === value)
   const found = searchItems(items, search)
-  const visualState: FieldState = (disabled && 'disabled') || status || (isOpen ? 'focused' : 'active')
+  const visualState: FieldStatus = (disabled && 'disabled') || status || 'active'
 
   function open() {
     Keyboard.dismiss()
@@ -86,7 +86,7 @@ export function Select({
       {triggerVariant === 'button' ? (
         <SelectButtonTrigger {...trigger} />
       ) : (
-        <View style={styles.field}>
+        <FieldColumn>
           <SelectInputTrigger
             {...trigger}
             label={label}
@@ -96,8 +96,8 @@ export function Select({
             isPlaceholder={!selected}
             triggerLabel={triggerLabel}
           />
-          <FieldHelper state={visualState}>{helper}</FieldHelper>
-        </View>
+          <FieldHelper status={visualState}>{helper}</FieldHelper>
+        </FieldColumn>
       )}
       <BottomSheetModalComponent
         ref={sheet}
@@ -138,7 +138,6 @@ export function Select({
 }
 
 const styles = StyleSheet.create({
-  field: { gap: spacing[2] },
   header: { gap: spacing[3], paddingBottom: spacing[2] },
   list: { paddingHorizontal: spacing[3], marginHorizontal: -spacing[3], paddingBottom: spacing[6] },
 })

@@ -1,3 +1,4 @@
+import { pressBySpace } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { Pressable, View } from 'react-native'
@@ -47,6 +48,7 @@ function ModalItem({ item, isSelected, isEntry = false, onSelect }: ModalItemPro
   return (
     <Pressable
       accessibilityRole="radio"
+      {...pressBySpace}
       accessibilityLabel={label}
       aria-checked={isSelected}
       disabled={disabled}

@@ -1,10 +1,10 @@
+import { ButtonSurface } from '@kuvo/ui-primitives'
 import { elevation, makeStyles, useTheme } from '@kuvo/ui-theme'
 import { memo } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { Icon } from '../icon/Icon'
 import { Loader } from '../loader/Loader'
 import { Text } from '../text/Text'
-import { TouchArea } from '../touch/TouchArea'
 import type { SnackbarItem } from './snackbarManager'
 
 interface SnackbarContentProps {
@@ -36,31 +36,29 @@ export const SnackbarContent = memo(function SnackbarContent({ item, onDismiss }
       {actionLabel ? (
         <>
           <View style={styles.divider} />
-          <Pressable
+          <ButtonSurface
             testID="snackbar-action"
-            accessibilityRole="button"
-            accessibilityLabel={actionLabel}
+            label={actionLabel}
+            activeOpacity={0.6}
             onPress={act}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            style={styles.button}
           >
-            <TouchArea height={24} />
             <Text.Interactive intensity="50">{actionLabel}</Text.Interactive>
-          </Pressable>
+          </ButtonSurface>
         </>
       ) : null}
       {dismissible && (
         <>
           <View style={styles.divider} />
-          <Pressable
+          <ButtonSurface
             testID="snackbar-dismiss"
-            accessibilityRole="button"
             accessibilityLabel="Dismiss snackbar"
+            activeOpacity={0.6}
             onPress={onDismiss}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            style={styles.button}
           >
-            <TouchArea width={24} height={24} />
             <Icon name="close" size={uiKit.size[16]} rawColor={uiKit.colors.neutral[50]} />
-          </Pressable>
+          </ButtonSurface>
         </>
       )}
     </View>
@@ -85,11 +83,8 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
   button: {
     minWidth: 24,
     height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: borderRadius.sm,
     outlineColor: colors.neutral[50],
     outlineOffset: 4,
   },
-  pressed: { opacity: 0.6 },
 }))

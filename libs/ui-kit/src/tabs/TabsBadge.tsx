@@ -1,6 +1,5 @@
 import { makeStyles } from '@kuvo/ui-theme'
-import { View } from 'react-native'
-import { Text } from '../text/Text'
+import { Pill } from '../badge/Pill'
 import { TabsBadgeVariant } from './context'
 
 export interface TabsBadgeProps {
@@ -12,11 +11,9 @@ export interface TabsBadgeProps {
 export function TabsBadge({ text, variant = TabsBadgeVariant.BRAND, testID }: TabsBadgeProps) {
   const styles = useStyles()
   return (
-    <View testID={testID} style={[styles.badge, styles[variant]]}>
-      <Text.Title variant="caption" numberOfLines={1} maxFontSizeMultiplier={1.2} {...inks[variant]}>
-        {text}
-      </Text.Title>
-    </View>
+    <Pill testID={testID} style={styles[variant]} ink={inks[variant]}>
+      {text}
+    </Pill>
   )
 }
 
@@ -26,15 +23,7 @@ const inks = {
   [TabsBadgeVariant.DESTRUCTIVE]: { color: 'red', intensity: '700' },
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
-  badge: {
-    minWidth: size[20],
-    height: size[20],
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: spacing[1],
-    borderRadius: borderRadius.full,
-  },
+const useStyles = makeStyles(({ uiKit: { colors } }) => ({
   default: { backgroundColor: colors.neutral[100] },
   brand: { backgroundColor: colors.kuvo[700] },
   destructive: { backgroundColor: colors.red[100] },

@@ -1,12 +1,9 @@
+import { pressBySpace, TouchArea } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { type ReactNode, useLayoutEffect } from 'react'
 import { Pressable } from 'react-native'
 import { Text } from '../text/Text'
-import { focusRing } from '../touch/focusRing'
-import { TouchArea } from '../touch/TouchArea'
 import { TabsOrientation, TabsVariant, useTabsContext, useTabsListContext } from './context'
-
-const height = 40
 
 export interface TabsTriggerProps {
   value: string
@@ -29,6 +26,7 @@ export function TabsTrigger({ value, disabled = false, children, testID }: TabsT
   return (
     <Pressable
       role="tab"
+      {...pressBySpace}
       aria-selected={isSelected}
       testID={testID}
       disabled={disabled}
@@ -36,13 +34,12 @@ export function TabsTrigger({ value, disabled = false, children, testID }: TabsT
       onLayout={({ nativeEvent }) => list?.reportFrame(value, nativeEvent.layout)}
       style={({ pressed }) => [
         styles.tab,
-        focusRing,
         isVertical ? styles.left : isPill && styles.equal,
         pressed && !isSelected && styles.pressed,
         disabled && styles.disabled,
       ]}
     >
-      <TouchArea height={height} />
+      <TouchArea />
       {typeof children === 'string' ? (
         <Text.Interactive
           numberOfLines={1}
@@ -63,7 +60,7 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height,
+    height: 40,
     gap: spacing[1],
     paddingHorizontal: spacing[3],
     borderRadius: borderRadius.md,

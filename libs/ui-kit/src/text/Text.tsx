@@ -1,3 +1,4 @@
+import { BaseText } from '@kuvo/ui-primitives'
 import {
   fontSize,
   getTextColor,
@@ -6,9 +7,10 @@ import {
   type UiKitColor,
   type UiKitIntensity,
 } from '@kuvo/ui-theme'
-import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native'
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 
-export interface TextProps extends NativeTextProps {
+export interface TextProps extends ComponentProps<typeof BaseText> {
   color?: UiKitColor
   intensity?: UiKitIntensity
   align?: 'left' | 'center' | 'right'
@@ -41,7 +43,7 @@ function textWith<Variant extends string>(records: Record<Variant, TypeRecord>, 
     const isHeading = variant !== undefined && nature.headings?.includes(variant)
     const role = rest.onPress ? (nature.pressRole ?? 'link') : isHeading ? 'header' : undefined
     return (
-      <NativeText
+      <BaseText
         accessibilityRole={role}
         {...rest}
         style={[

@@ -1,7 +1,7 @@
-import { borderRadius, colors, elevation, spacing, withAlpha } from '@kuvo/ui-theme'
-import { type ComponentRef, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
-import { useTranslation } from 'react-i18next'
-import { Modal, Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { AnchoredBubble } from '@kuvo/ui-primitives'
+import { borderRadius, colors, spacing, withAlpha } from '@kuvo/ui-theme'
+import { type ComponentRef, type ReactNode, useRef } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Button } from '../button/Button'
 import { Text } from '../text/Text'
 
@@ -20,45 +20,8 @@ export interface TooltipProps {
   children?: ReactNode
 }
 
-interface Frame {
-  x: number
-  y: number
-  width: number
-  height: number
-}
-
-const arrow = 14
-const margin = spacing[4]
-
-export function Tooltip({ visible, parentWrapperStyle, children, ...bubble }: TooltipProps) {
-  const anchor = useRef<ComponentRef<typeof View>>(null)
-  const [frame, setFrame] = useState<Frame>()
-  const { width, height } = useWindowDimensions()
-
-  // The anchor also moves when the screen is turned.
-  useLayoutEffect(() => {
-    if (!visible) return
-    anchor.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }))
-  }, [visible, width, height])
-
-  return (
-    <View ref={anchor} collapsable={false} style={parentWrapperStyle}>
-      {children}
-      {visible && (
-        <Bubble frame={frame} {...bubble}>
-          {children}
-        </Bubble>
-      )}
-    </View>
-  )
-}
-
-interface BubbleProps extends Omit<TooltipProps, 'visible' | 'parentWrapperStyle'> {
-  frame?: Frame
-}
-
-function Bubble({
-  frame,
+export function Tooltip({
+  visible,
   onDismiss,
   placement = 'top',
   title,
@@ -66,50 +29,23 @@ function Bubble({
   cta,
   closeOnBackgroundPress = true,
   allowChildInteraction = false,
+  parentWrapperStyle,
   children,
-}: BubbleProps) {
-  const { t } = useTranslation('ui-kit')
-  const screen = useWindowDimensions()
-  const width = Math.min(300, screen.width - 2 * margin)
-  const at = frame ?? { x: screen.width / 2, y: screen.height / 2, width: 0, height: 0 }
-  const center = at.x + at.width / 2
-  const left = Math.min(Math.max(center - width / 2, margin), screen.width - width - margin)
-  const isAbove = placement === 'top'
-  const place = isAbove ? { bottom: screen.height - at.y + arrow } : { top: at.y + at.height + arrow }
-
+}: TooltipProps) {
+  const anchor = useRef<ComponentRef<typeof View>>(null)
   return (
-    <Modal
-      transparent
-      visible
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onDismiss}
-    >
-      <Pressable
-        accessibilityLabel={t('close')}
-        disabled={!closeOnBackgroundPress}
-        onPress={onDismiss}
-        style={styles.light}
-      />
-      {frame && (
-        <View
-          style={{
-            position: 'absolute',
-            left: at.x,
-            top: at.y,
-            width: at.width,
-            height: at.height,
-            pointerEvents: allowChildInteraction ? 'box-none' : 'none',
-          }}
-        >
-          {children}
-        </View>
-      )}
-      <View accessibilityViewIsModal style={[styles.bubble, place, { left, width }, !frame && styles.unplaced]}>
-        <View
-          style={[styles.arrow, isAbove ? styles.pointsDown : styles.pointsUp, { left: center - left - arrow / 2 }]}
-        />
+    <View ref={anchor} collapsable={false} style={parentWrapperStyle}>
+      {children}
+      <AnchoredBubble
+        anchor={anchor}
+        isVisible={visible}
+        onRequestClose={onDismiss}
+        isClosedByPressBeside={closeOnBackgroundPress}
+        placement={placement}
+        backdropStyle={styles.light}
+        lit={<View style={allowChildInteraction ? styles.anchor : styles.inertAnchor}>{children}</View>}
+        style={styles.bubble}
+      >
         {title ? <Text.Title>{title}</Text.Title> : null}
         {description ? <Text.Body intensity="weak">{description}</Text.Body> : null}
         {cta && (
@@ -119,31 +55,15 @@ function Bubble({
             </Button.Primary>
           </View>
         )}
-      </View>
-    </Modal>
+      </AnchoredBubble>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  light: { ...StyleSheet.absoluteFill, backgroundColor: withAlpha(colors.orange[100], 0.55) },
-  bubble: {
-    position: 'absolute',
-    padding: spacing[4],
-    gap: spacing[1],
-    borderRadius: borderRadius.lg,
-    backgroundColor: colors.neutral[50],
-    boxShadow: elevation.raised,
-  },
-  unplaced: { opacity: 0 },
-  arrow: {
-    position: 'absolute',
-    width: arrow,
-    height: arrow,
-    borderRadius: 3,
-    backgroundColor: colors.neutral[50],
-    transform: [{ rotate: '45deg' }],
-  },
-  pointsDown: { bottom: -arrow / 2 + 1 },
-  pointsUp: { top: -arrow / 2 + 1 },
+  light: { backgroundColor: withAlpha(colors.orange[100], 0.55) },
+  anchor: { flex: 1, pointerEvents: 'box-none' },
+  inertAnchor: { flex: 1, pointerEvents: 'none' },
+  bubble: { width: 300, gap: spacing[1], borderRadius: borderRadius.lg, backgroundColor: colors.neutral[50] },
   action: { flexDirection: 'row', marginTop: spacing[2] },
 })

@@ -1,6 +1,10 @@
 import { kuvoTheme } from '../theme/kuvoTheme'
-import { DarkTheme, LightTheme } from './themes'
-import { KuvoV2Dark, KuvoV2Light, MorvaDark, MorvaLight } from './tokenSets'
+import { DarkTheme } from './DarkTheme'
+import { LightTheme } from './LightTheme'
+import { KuvoV2Dark } from './sets/KuvoV2Dark'
+import { KuvoV2Light } from './sets/KuvoV2Light'
+import { MorvaDark } from './sets/MorvaDark'
+import { MorvaLight } from './sets/MorvaLight'
 
 test.each([
   [KuvoV2Light, KuvoV2Dark],

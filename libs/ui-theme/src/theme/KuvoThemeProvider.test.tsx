@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { DarkTheme, LightTheme } from '../morva/themes'
+import { DarkTheme } from '../morva/DarkTheme'
+import { LightTheme } from '../morva/LightTheme'
 import { KuvoThemeProvider, useProvidedTheme } from './KuvoThemeProvider'
 import { kuvoTheme } from './kuvoTheme'
 import { makeStyles } from './makeStyles'

@@ -1,6 +1,6 @@
 import { uiKitTheme } from '../kit/uiKitTheme'
-import { LightTheme } from '../morva/themes'
-import { KuvoV2Light } from '../morva/tokenSets'
+import { LightTheme } from '../morva/LightTheme'
+import { KuvoV2Light } from '../morva/sets/KuvoV2Light'
 
 /** The one record that every style reads: flat Morva tokens, the grouped keys, and the ui-kit's theme under `uiKit`. */
 export const kuvoTheme = {

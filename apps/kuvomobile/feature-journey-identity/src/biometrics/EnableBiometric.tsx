@@ -1,7 +1,7 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import {
+  AuthModuleHooks,
   AuthModuleUtils,
-  BiometricAuthProvider,
   BiometricErrorCode,
   BiometricType,
   useBiometricAuthContext,
@@ -13,19 +13,13 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { MONITOR_EVENTS } from '../analytics'
 import { DefaultBiometricAuthContent, FaceAuthContent, TouchIdAuthContent } from './contents'
-import { skipBiometrics } from './skippedBiometrics'
 
 /** The last step of a login: the offer to come in by fingerprint or face from now on. */
-export const EnableBiometric = () => (
-  <BiometricAuthProvider>
-    <Offer />
-  </BiometricAuthProvider>
-)
-
-function Offer() {
+export function EnableBiometric() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'biometrics' })
-  const { id } = useAuth()
+  const { id = '' } = useAuth()
   const dispatch = useDispatch()
+  const { skipBiometrics } = AuthModuleHooks.useBiometricAuth()
   const { biometricType, handleActivationMutation: activation } = useBiometricAuthContext()
   useBackHandlerRemover()
   useEffect(() => {
@@ -35,7 +29,7 @@ function Offer() {
   // The person has been logged in all the while; only now may the root leave this journey.
   const enter = () => AuthModuleUtils.markUserAsLoggedIn(dispatch)
   const skip = async () => {
-    await skipBiometrics(id).catch(() => {})
+    await skipBiometrics(id)
     await enter()
   }
   const Content = contentOf(biometricType)

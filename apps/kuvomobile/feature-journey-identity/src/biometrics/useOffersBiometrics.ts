@@ -1,7 +1,6 @@
 import { AuthModuleHooks, BiometricStatus, getUserInformation } from '@kuvo/feature-module-auth'
 import type { SharedState } from '@kuvo/shared-state'
 import { useStore } from 'react-redux'
-import { hasSkippedBiometrics } from './skippedBiometrics'
 
 /**
  * Whether to offer the login by fingerprint or face to whoever is coming in: once, and only where it would work. Without
@@ -10,14 +9,15 @@ import { hasSkippedBiometrics } from './skippedBiometrics'
 export function useOffersBiometrics() {
   const store = useStore<SharedState>()
   const { isLoginWithPasswordEnabled } = AuthModuleHooks.useUserPassword()
-  const { getPhoneBiometrics, checkIfEnabled, hasDisabledBiometrics } = AuthModuleHooks.useBiometricAuth()
+  const { getPhoneBiometrics, checkIfEnabled, hasDisabledBiometrics, hasSkippedBiometrics } =
+    AuthModuleHooks.useBiometricAuth()
 
   return async () => {
     try {
       if (!isLoginWithPasswordEnabled || !(await getUserInformation())?.hasPassword) return false
       const { status } = await getPhoneBiometrics()
       if (status !== BiometricStatus.AVAILABLE || (await checkIfEnabled())) return false
-      return !(await hasDisabledBiometrics()) && !(await hasSkippedBiometrics(store.getState().auth.id))
+      return !(await hasDisabledBiometrics()) && !(await hasSkippedBiometrics(store.getState().auth.id ?? ''))
     } catch {
       return false
     }

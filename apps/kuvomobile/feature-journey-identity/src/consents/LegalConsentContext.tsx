@@ -1,8 +1,8 @@
 import type { LegalEntity } from '@kuvo/shared-bff-util-documents'
 import { createContext, type ReactNode, use, useState } from 'react'
-import { useIsConsentScreenRelease } from '../start/useIsConsentScreenRelease'
+import { useRegisterLegalConsents } from './data/useRegisterLegalConsents'
 import { type Consents, Source } from './types'
-import { useRegisterLegalConsents } from './useRegisterLegalConsents'
+import { useIsConsentScreenRelease } from './useIsConsentScreenRelease'
 
 export type LegalConsentContextValue = {
   source: Source
@@ -18,7 +18,7 @@ export type LegalConsentContextValue = {
 
 const nothing: Consents = new Map()
 
-export const LegalConsentContext = createContext<LegalConsentContextValue>({
+const LegalConsentContext = createContext<LegalConsentContextValue>({
   source: Source.LOGIN,
   consents: nothing,
   setSource: () => {},

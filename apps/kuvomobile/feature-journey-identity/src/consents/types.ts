@@ -5,7 +5,7 @@ export const Source = { LOGIN: 'LOGIN', ACCOUNT_CREATION: 'ACCOUNT_CREATION' } a
 export type Source = (typeof Source)[keyof typeof Source]
 
 /** Whether a consent is accepted, and which company asks for it. */
-export type Consent = { value: boolean; legalEntity: LegalEntity }
+type Consent = { value: boolean; legalEntity: LegalEntity }
 
 /** By consent type, in the order in which they were touched. */
 export type Consents = ReadonlyMap<string, Consent>

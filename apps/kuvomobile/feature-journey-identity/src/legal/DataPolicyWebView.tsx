@@ -9,7 +9,7 @@ import { toLegalPage } from './legalPages'
 
 /** One of the company’s legal pages, with the way back and its address over its foot. */
 export function DataPolicyWebView() {
-  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'header' })
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'legal' })
   const { goBack } = useKuvoNavigation()
   const { params } = useKuvoRoute<{ uri?: string } | undefined>()
   const uri = toLegalPage(params?.uri)

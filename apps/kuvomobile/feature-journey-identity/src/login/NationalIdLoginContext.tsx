@@ -40,7 +40,7 @@ const nobody: NationalIdLoginContextValue = {
   loginWithPassword: async () => ({ isLoggedIn: false, message: '' }),
 }
 
-export const NationalIdLoginContext = createContext(nobody)
+const NationalIdLoginContext = createContext(nobody)
 
 export const useNationalIdLoginContext = () => use(NationalIdLoginContext)
 

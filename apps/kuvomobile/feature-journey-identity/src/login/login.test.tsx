@@ -1,7 +1,9 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { LegalConsentProvider, useLegalConsent } from '../consents/LegalConsentContext'
 import { encrypted, pressButton, renderJourney } from '../testing/renderJourney'
+import { NationalIdLoginProvider, useNationalIdLoginContext } from './NationalIdLoginContext'
 
 const server = fakeServer()
 
@@ -45,21 +47,72 @@ test.each([
   expect(await screen.findByText(title)).toBeOnTheScreen()
 })
 
+const user = {
+  id: 'ana',
+  document: { nationalIdType: 'CC', nationalIdNumber: '1032456789' },
+  firstName: 'Ana',
+  middleNames: null,
+  firstLastName: 'Gómez',
+  secondLastName: null,
+  email: null,
+  phoneNumber: '+573000000001',
+  role: 'LEAD',
+}
+
+async function enterPassword() {
+  await fireEvent.changeText(await screen.findByPlaceholderText('Tu contraseña'), 'Kuvo2025*')
+  await pressButton('Entrar')
+}
+
+test('a right password without a session is a failure that the person sees', async () => {
+  answerAbout(true)
+  server.rest('POST', '/oauth/token', { access_token: 'access', refresh_token: 'refresh' })
+  server.graphql('Login', { errors: [{ message: 'down' }] })
+  const { store } = await renderJourney()
+  await enterId()
+  await enterPassword()
+  expect(await screen.findByText('No pudimos seguir')).toBeOnTheScreen()
+  expect(store.getState().auth.isLoggedIn).toBeFalsy()
+})
+
+test('whoever leaves takes along what they typed and accepted', async () => {
+  let typed = {} as ReturnType<typeof useNationalIdLoginContext>
+  let accepted = {} as ReturnType<typeof useLegalConsent>
+  function Reader() {
+    typed = useNationalIdLoginContext()
+    accepted = useLegalConsent()
+    return null
+  }
+  const Contexts = () => (
+    <LegalConsentProvider>
+      <NationalIdLoginProvider>
+        <Reader />
+      </NationalIdLoginProvider>
+    </LegalConsentProvider>
+  )
+  await renderJourney({ component: Contexts })
+  const untouched = JSON.stringify([typed, accepted.source, [...accepted.consents]])
+  await act(() => {
+    typed.setNationalIdInfo({ nationalIdType: 'CC', nationalIdNumber: '1032456789' })
+    typed.setHasPassword(true)
+    typed.setPhoneNumber('+573000000001')
+    typed.setPassword('Kuvo2025*')
+    typed.setCreatingPasswordOnLogin(true)
+    accepted.setSource('ACCOUNT_CREATION')
+    accepted.toggleConsent('DATA', 'SAS')
+  })
+  expect(accepted.getConsent('DATA')).toBe(true)
+  await act(() => typed.reset())
+  expect(JSON.stringify([typed, accepted.source, [...accepted.consents]])).toBe(untouched)
+})
+
+// The last one: from here on the phone remembers her.
 test('where a login leads is settled before the person’s own journey opens', async () => {
   answerAbout(true)
-  const user = {
-    id: 'ana',
-    document: { nationalIdType: 'CC', nationalIdNumber: '1032456789' },
-    firstName: 'Ana',
-    firstLastName: 'Gómez',
-    phoneNumber: '+573000000001',
-    role: 'LEAD',
-  }
   server.rest('POST', '/oauth/token', { access_token: 'access', refresh_token: 'refresh' })
   server.graphql('Login', { login: { user, kuvoToken: 'kuvo' } })
   server.graphql('CreateSession', { createSession: { success: true } })
   server.graphql('IsDeviceEnrolledForCurrentUser', { isDeviceEnrolledForCurrentUser: false })
-
   const { store } = await renderJourney()
   const redirections: unknown[] = []
   store.subscribe(() => {
@@ -67,7 +120,6 @@ test('where a login leads is settled before the person’s own journey opens', a
     if (isLoggedIn) redirections.push(loginAfterRedirection?.screen)
   })
   await enterId()
-  await fireEvent.changeText(await screen.findByPlaceholderText('Tu contraseña'), 'Kuvo2025*')
-  await pressButton('Entrar')
+  await enterPassword()
   await waitFor(() => expect(redirections).toEqual(['FEATURE_MODULE_SECURE_DEVICE']))
 })

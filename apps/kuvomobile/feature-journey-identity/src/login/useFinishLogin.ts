@@ -22,9 +22,8 @@ export function useFinishLogin() {
 
   /** Neither consents nor device may hold up the login, or fail it. */
   async function noteLogin() {
-    const inBackground = (error: unknown) => void AuthModuleUtils.logException(error, 'Login: noted later')
-    storeConsents().catch(inBackground)
-    registerDevice().catch(inBackground)
+    void storeConsents()
+    registerDevice().catch((error) => void AuthModuleUtils.logException(error, 'Error registering the device'))
     await AppStorage.setItem(StorageKeys.LAST_LOGIN_DATE, new Date().toUTCString())
   }
 

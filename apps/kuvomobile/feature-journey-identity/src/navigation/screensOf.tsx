@@ -1,6 +1,8 @@
 import type { createKuvoStackNavigator } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
-import type { ScreenList } from './ScreenList'
+
+/** Screens by their route: each component is fetched when its screen first opens, so write `() => MyScreen`. */
+export type ScreenList = Partial<Record<string, () => ComponentType>>
 
 type Screen = ReturnType<typeof createKuvoStackNavigator>['Screen']
 

@@ -17,8 +17,8 @@ export function DeviceEnrollmentBannerV1({
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'user-devices.device-enrollment-banner' })
   return (
     <MessageScreen
-      onClose={handleSkipEnrollment}
-      scene={<SceneLock width={220} />}
+      handleOnClose={handleSkipEnrollment}
+      Scene={SceneLock}
       headingLabel={t('accessibility.title-label')}
       title={t('title')}
       description={t('description')}

@@ -7,7 +7,7 @@ export function EnrollmentConfirmationV1({ onEnter }: { onEnter: () => void }) {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'user-devices.enrollment-confirmation' })
   return (
     <MessageScreen
-      scene={<SceneLock width={220} />}
+      Scene={SceneLock}
       headingLabel={t('accessibility.title-label')}
       headingTestID="enrollment-confirmation"
       title={t('title')}

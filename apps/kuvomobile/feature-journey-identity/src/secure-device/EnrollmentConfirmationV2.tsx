@@ -18,7 +18,7 @@ export function EnrollmentConfirmationV2({ onEnter }: { onEnter: () => void }) {
   const styles = useStyles()
   return (
     <MessageScreen
-      scene={<SuccessMark />}
+      Scene={SuccessMark}
       headingLabel={t('accessibility.title-label')}
       headingTestID="enrollment-confirmation"
       title={t('title')}

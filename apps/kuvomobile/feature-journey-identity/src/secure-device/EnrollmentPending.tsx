@@ -1,5 +1,4 @@
 import { MessageScreen } from '@kuvo/feature-identity-verification'
-import { SceneCloud } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 
@@ -13,7 +12,6 @@ export function EnrollmentPending({ onCheckAgain, onLeave }: EnrollmentPendingPr
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'user-devices.enrollment-pending' })
   return (
     <MessageScreen
-      scene={<SceneCloud width={220} />}
       title={t('title')}
       description={t('description')}
       actions={

@@ -15,12 +15,12 @@ import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ACCOUNT_CREATION_EVENTS } from '../analytics'
+import { useIsConsentScreenRelease } from '../consents/useIsConsentScreenRelease'
 import { useNationalIdLoginContext } from '../login/NationalIdLoginContext'
 import { useConnectivity } from '../login/useConnectivity'
 import { handleStartLoginErrors } from '../navigation/handleStartLoginErrors'
-import { useIsConsentScreenRelease } from './useIsConsentScreenRelease'
 
-export type StartScreenContext = {
+type StartScreenContext = {
   identityTranslator: TFunction<'feature-journey-identity', 'start-screen'>
   isConsentScreenRelease: boolean
   isLoginCarouselRevampEnabled: boolean

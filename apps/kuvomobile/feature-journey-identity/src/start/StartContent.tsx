@@ -1,7 +1,7 @@
-import { LoggedInV2Fragment } from '../carousel/LoggedInV2Fragment'
-import { LoggedOutV2Fragment } from '../carousel/LoggedOutV2Fragment'
 import { LoggedInFragment } from './LoggedInFragment'
+import { LoggedInV2Fragment } from './LoggedInV2Fragment'
 import { LoggedOutFragment } from './LoggedOutFragment'
+import { LoggedOutV2Fragment } from './LoggedOutV2Fragment'
 import { useScreenContext } from './ScreenContext'
 import { StartFrame } from './StartFrame'
 

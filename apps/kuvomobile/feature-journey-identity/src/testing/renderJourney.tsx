@@ -1,6 +1,6 @@
 import { ApolloProvider, GqlClientProvider, initGqlClient } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
-import { authStore } from '@kuvo/feature-module-auth'
+import { authStore, BiometricAuthProvider } from '@kuvo/feature-module-auth'
 import { initialStates } from '@kuvo/shared-state'
 import { AppEncryption } from '@kuvo/util-encryption'
 import { Envs } from '@kuvo/util-environment'
@@ -14,22 +14,31 @@ import { type ComponentType, Fragment, type ReactNode } from 'react'
 import { initReactI18next } from 'react-i18next'
 import { Provider } from 'react-redux'
 import biometricTexts from '../biometrics/texts.es.json'
+import consentTexts from '../consents/texts.es.json'
 import loginTexts from '../login/texts.es.json'
-import { IdentityJourney } from '../navigation/IdentityJourney'
+import { FeatureModuleAuthStackNavigator } from '../navigation/FeatureModuleAuthStackNavigator'
 import passwordTexts from '../passwords/texts.es.json'
 import signupTexts from '../signup/texts.es.json'
-import ownTexts from '../texts.es.json'
+import startTexts from '../start/texts.es.json'
 
 AppStorage.setProvider('ASYNC_STORAGE')
 void i18next.use(initReactI18next).init({ lng: 'es', resources: {}, initAsync: false })
-for (const file of [ownTexts, biometricTexts, loginTexts, passwordTexts, signupTexts]) {
+for (const file of [biometricTexts, consentTexts, loginTexts, passwordTexts, signupTexts, startTexts]) {
   for (const [namespace, texts] of Object.entries(file)) i18next.addResourceBundle('es', namespace, texts, true)
 }
 
+const gqlClient = initGqlClient({ provider: GqlClientProvider.STANDARD, serverUri: Envs.BFF_GQL_URI, links: [] })
 const Stack = createKuvoStackNavigator()
+const forTheTest = { gcTime: Number.POSITIVE_INFINITY }
+
+interface Options {
+  /** One screen in the journey’s place. */
+  component?: ComponentType
+  Wrapper?: ComponentType<{ children: ReactNode }>
+}
 
 /** The whole journey as the app’s root shows it, in front of a fake server. */
-export async function renderJourney({ Wrapper = Fragment as ComponentType<{ children: ReactNode }> } = {}) {
+export async function renderJourney({ component = FeatureModuleAuthStackNavigator, Wrapper = Fragment }: Options = {}) {
   const store = configureStore({
     reducer: combineReducers({
       auth: authStore,
@@ -38,17 +47,18 @@ export async function renderJourney({ Wrapper = Fragment as ComponentType<{ chil
     }),
     middleware: (defaults) => defaults({ serializableCheck: false }),
   })
-  const gqlClient = initGqlClient({ provider: GqlClientProvider.STANDARD, serverUri: Envs.BFF_GQL_URI, links: [] })
-  const queryClient = new QueryClient()
+  const queryClient = new QueryClient({ defaultOptions: { queries: forTheTest, mutations: forTheTest } })
   const view = await render(
     <Provider store={store}>
       <ApolloProvider client={gqlClient}>
         <QueryClientProvider client={queryClient}>
-          <NavigationContainer>
-            <Stack.Navigator>
-              <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" component={IdentityJourney} />
-            </Stack.Navigator>
-          </NavigationContainer>
+          <BiometricAuthProvider>
+            <NavigationContainer>
+              <Stack.Navigator>
+                <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" component={component} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </BiometricAuthProvider>
         </QueryClientProvider>
       </ApolloProvider>
     </Provider>,

@@ -1,5 +1,6 @@
+import { toTarget } from '@kuvo/util-navigation'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
-import { findRoute, type Route, toNested } from './route'
+import { findRoute, type Route } from './route'
 
 const PATIENCE_MS = 5000
 
@@ -27,8 +28,8 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
     const state = container.isReady() && container.getRootState()
     const found = state && findRoute(route, state)
     if (!found) return false
-    const { screen, params } = toNested(found)
-    container.navigate(screen, params)
+    const { name, params } = toTarget(found.names, found.params)
+    container.navigate(name, params)
     return true
   }
 }

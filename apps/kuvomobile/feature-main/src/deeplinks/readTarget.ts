@@ -4,7 +4,7 @@ import { withGroups } from './groups'
 import type { Route } from './route'
 
 // With these, navigation would take a screen's parameters for the way to another one.
-const ofNavigation = ['screen', 'params', 'state', 'initial']
+const ofNavigation: string[] = [DeeplinkParams.SCREEN, 'params', 'state', 'initial']
 
 /** Where a link leads, if anywhere. Throws when the link is broken or would load somebody else's page. */
 export function readTarget(link: string, isGuest: boolean): Route | undefined {

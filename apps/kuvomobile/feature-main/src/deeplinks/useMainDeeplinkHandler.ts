@@ -1,12 +1,13 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AUTH_ACTIONS, useAuth } from '@kuvo/shared-state'
 import { useDeeplinkListener } from '@kuvo/shared-util-deeplinks'
+import { toTarget } from '@kuvo/util-navigation'
 import { NavigationContainerRefContext } from '@react-navigation/native'
 import { use, useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { openRoute } from './openRoute'
 import { readTarget } from './readTarget'
-import { fromNested, type Route, toNested } from './route'
+import { fromNested } from './route'
 
 const homeLink = 'zurezova://home/home'
 const report = (error: unknown, extra?: Record<string, unknown>) =>
@@ -28,15 +29,22 @@ export function useMainDeeplinkHandler() {
     setLink(undefined)
 
     const isInside = isLoggedIn || isGuest
-    const read = (text: string) => readTarget(text, !isLoggedIn && Boolean(isGuest))
-    const open = (route?: Route) => route && openRoute(container, route).catch(report)
+    const follow = (text: string) => {
+      const route = readTarget(text, !isLoggedIn && Boolean(isGuest))
+      if (!route) return
+      const isForDevelopers = __DEV__ && route.names[0] === 'FEATURE_DEVELOPER'
+      if (isInside || isForDevelopers) {
+        openRoute(container, route).catch(report)
+      } else {
+        const { name: screen, params } = toTarget(route.names, route.params)
+        dispatch(AUTH_ACTIONS.setAfterLoginRedirection({ active: true, screen, params }))
+      }
+    }
     try {
-      const route = read(link)
-      if (isInside) open(route)
-      else if (route) dispatch(AUTH_ACTIONS.setAfterLoginRedirection({ active: true, ...toNested(route) }))
+      follow(link)
     } catch (error) {
       report(error, { link })
-      if (isInside) open(read(homeLink))
+      if (isInside) follow(homeLink)
     }
   }, [link, isDecided, isLoggedIn, isGuest, container, dispatch])
 

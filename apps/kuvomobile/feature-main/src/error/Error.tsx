@@ -1,3 +1,4 @@
+import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { Button, Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { KuvoV2Light, makeStyles } from '@kuvo/ui-theme'
 import { StatusBar } from 'expo-status-bar'
@@ -9,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 function ErrorRoot({ children, style, ...props }: ViewProps) {
   const styles = useStyles()
   const { top } = useSafeAreaInsets()
+  useHideSplashScreen()
   return (
     <View {...props} style={[styles.page, style]}>
       <View style={{ height: top }} />

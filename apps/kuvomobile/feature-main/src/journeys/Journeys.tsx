@@ -1,6 +1,6 @@
 import {
   EmailVerificationNavigation,
-  IdentityJourney,
+  FeatureModuleAuthStackNavigator,
   IdentityVerificationStackNavigator,
   SecureDeviceStackNavigator,
 } from '@kuvo/feature-journey-identity'
@@ -13,17 +13,24 @@ import {
   FeatureModuleSecureDeviceRoutes,
 } from '@kuvo/util-navigation'
 import { HomeScreen } from '../screens/HomeScreen'
+import { useDialogsEndWith } from './useDialogsEndWith'
 import { useJourney } from './useJourney'
+import { useLogoutNotice } from './useLogoutNotice'
 
 const Stack = createKuvoStackNavigator()
+
+// Called in development builds only, so that the others hold nothing of it.
+const getDeveloperScreen = () => __DEV__ && require('../developer/pages').DeveloperScreen
 
 /** The first routes of each kind of user; another kind never finds them. */
 export function Journeys() {
   const journey = useJourney()
+  useDialogsEndWith(journey)
+  useLogoutNotice()
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       {journey === 'identity' && (
-        <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" getComponent={() => IdentityJourney} />
+        <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" getComponent={() => FeatureModuleAuthStackNavigator} />
       )}
       {journey === 'guest' && <Stack.Screen name={FeatureJourneyGuestRoutes.HOME} getComponent={() => HomeScreen} />}
       {journey.startsWith('authenticated') && (
@@ -43,6 +50,8 @@ export function Journeys() {
           />
         </Stack.Group>
       )}
+      {/* Opens with the link zurezova://screenName=FEATURE_DEVELOPER&guestScreenName=FEATURE_DEVELOPER */}
+      {__DEV__ && <Stack.Screen name="FEATURE_DEVELOPER" getComponent={getDeveloperScreen} />}
     </Stack.Navigator>
   )
 }

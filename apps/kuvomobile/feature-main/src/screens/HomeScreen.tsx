@@ -1,38 +1,44 @@
 import { doLogOut } from '@kuvo/feature-module-auth'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { AUTH_ACTIONS, useAuth } from '@kuvo/shared-state'
-import { LogoKuvo, MorningWall, ScenePlant } from '@kuvo/ui-icons'
+import { LogoKuvo, MorningWall, ScenePlant, SceneWindow } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { StatusBar } from 'expo-status-bar'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useJourney } from '../journeys/useJourney'
 import { useAppDispatch } from '../useAppDispatch'
 
 /** Stands where a journey's own home will be, and says so. */
 export function HomeScreen() {
   const { t } = useTranslation('feature-main', { keyPrefix: 'home' })
-  const { isGuest, firstName } = useAuth()
+  const current = useJourney()
+  // While a logout takes the page away, it stays what it was.
+  const [journey] = useState(current)
+  const { firstName } = useAuth()
   const dispatch = useAppDispatch()
   const styles = useStyles()
   const insets = useSafeAreaInsets()
   useHideSplashScreen()
 
+  const isGuest = journey === 'guest'
   const greeting = firstName ? t('greeting', { name: firstName }) : t('greetingUnnamed')
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <StatusBar style="dark" />
       <MorningWall />
       <View style={[styles.message, { paddingTop: insets.top + 24 }]}>
-        <LogoKuvo height={28} />
-        <View style={styles.scene}>
-          <ScenePlant />
-        </View>
-        <Text.Title variant="screen">{isGuest ? t('greetingGuest') : greeting}</Text.Title>
+        <LogoKuvo width={102} />
+        <View style={styles.scene}>{isGuest ? <SceneWindow width={240} /> : <ScenePlant width={240} />}</View>
+        <Text.Title variant="screen">{isGuest ? t('guest.title') : greeting}</Text.Title>
         <Text.Body variant="large" intensity="600">
-          {isGuest ? t('descriptionGuest') : t('description')}
+          {t(`${journey}.description`)}
         </Text.Body>
       </View>
-      <View style={{ paddingBottom: insets.bottom + 38 }}>
+      <View style={{ paddingBottom: Math.max(insets.bottom, 38) }}>
         {isGuest ? (
           <Button.Primary isFullWidth onPress={() => dispatch(AUTH_ACTIONS.doLogin())}>
             {t('enter')}
@@ -49,7 +55,7 @@ export function HomeScreen() {
 
 const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
-  content: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 24 },
-  message: { gap: 12 },
-  scene: { alignItems: 'center', marginVertical: 32 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: theme.Spacing24, paddingHorizontal: theme.Spacing24 },
+  message: { gap: theme.Spacing12 },
+  scene: { alignItems: 'center', marginVertical: theme.Spacing32 },
 }))

@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { ContentIcon, Error as Page } from '../error/Error'
+import { RetryButton } from './RetryButton'
 
 interface MaintenanceModeProps {
   /** When the service returns, as the notice gives it; may be empty. */
   time: string
   /** The notice's own words; may be empty. */
   text: string
-  onRetry: () => void
+  onRetry: () => Promise<unknown>
 }
 
 export function MaintenanceMode({ time, text, onRetry }: MaintenanceModeProps) {
@@ -21,7 +22,9 @@ export function MaintenanceMode({ time, text, onRetry }: MaintenanceModeProps) {
         <Page.Description>{text || (time ? t('descriptionWithTime', { time }) : t('description'))}</Page.Description>
       </Page.Content>
       <Page.Footer>
-        <Page.FooterPrimaryBtn onPress={onRetry}>{t('retry')}</Page.FooterPrimaryBtn>
+        <RetryButton onRetry={onRetry} busyLabel={t('retrying')}>
+          {t('retry')}
+        </RetryButton>
       </Page.Footer>
     </Page.Root>
   )

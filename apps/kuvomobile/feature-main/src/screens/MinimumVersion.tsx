@@ -1,4 +1,4 @@
-import { openURL } from 'expo-linking'
+import { openURLExternally } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
 import { ContentIcon, Error as Page } from '../error/Error'
 
@@ -14,7 +14,7 @@ export function MinimumVersion({ updateUrl }: { updateUrl: string }) {
         <Page.Description>{t('description')}</Page.Description>
       </Page.Content>
       <Page.Footer>
-        <Page.FooterPrimaryBtn onPress={() => openURL(updateUrl)}>{t('update')}</Page.FooterPrimaryBtn>
+        <Page.FooterPrimaryBtn onPress={() => openURLExternally(updateUrl)}>{t('update')}</Page.FooterPrimaryBtn>
       </Page.Footer>
     </Page.Root>
   )

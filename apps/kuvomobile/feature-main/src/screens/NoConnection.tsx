@@ -1,11 +1,10 @@
-import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { useTranslation } from 'react-i18next'
 import { ContentIcon, Error as Page } from '../error/Error'
+import { RetryButton } from './RetryButton'
 
-/** Somebody is logged in, but the start couldn't reach the backend. */
-export function NoConnection({ onRetry }: { onRetry: () => void }) {
+/** Somebody is logged in, but the start couldn't reach the backend, whichever side is to blame. */
+export function NoConnection({ onRetry }: { onRetry: () => Promise<unknown> }) {
   const { t } = useTranslation('feature-main', { keyPrefix: 'noConnection' })
-  useHideSplashScreen()
   return (
     <Page.Root>
       <Page.Content>
@@ -16,7 +15,9 @@ export function NoConnection({ onRetry }: { onRetry: () => void }) {
         <Page.Description>{t('description')}</Page.Description>
       </Page.Content>
       <Page.Footer>
-        <Page.FooterPrimaryBtn onPress={onRetry}>{t('retry')}</Page.FooterPrimaryBtn>
+        <RetryButton onRetry={onRetry} busyLabel={t('retrying')}>
+          {t('retry')}
+        </RetryButton>
       </Page.Footer>
     </Page.Root>
   )

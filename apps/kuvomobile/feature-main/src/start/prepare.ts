@@ -12,19 +12,34 @@ const FLAGS_WAIT_MS = 1500
 
 /** What the first request needs: the device's identifier, on every request from then on, and the flags. */
 export async function prepare() {
-  await Promise.all([startAnalytics(), startFlags()])
+  const deviceId = await readDeviceId()
+  startAnalytics(deviceId)
+  await startFlags(deviceId)
 }
 
-async function startAnalytics() {
-  const deviceId = await DeviceIdStrategyFactory.createStrategy(Platform.OS).getDeviceId()
+/** A phone that doesn't tell its identifier still gets an app that starts. */
+async function readDeviceId() {
+  try {
+    // A browser has no identifier of its own either: one is made and kept, as on an iPhone.
+    const platform = Platform.select({ web: 'ios', default: Platform.OS })
+    return await DeviceIdStrategyFactory.createStrategy(platform).getDeviceId()
+  } catch (error) {
+    AppSessionMonitor.captureException(error, { tags: { module: 'app', action: 'read device id' } })
+    return ''
+  }
+}
+
+/** The client knows its device at once; its library is read after the first screen, and nobody waits for that. */
+async function startAnalytics(deviceId: string) {
   const environment = { ...Envs, isDev: Envs.IS_PRODUCTION !== 'true' }
-  // The client knows its device at once; its library is read after the first screen, and nobody waits for that.
-  AmpliConfig.AmplitudeInitializer(environment, nativeApplicationVersion ?? '', deviceId).then(() =>
-    RegisterPlugins(AppSessionMonitor),
-  )
+  await AmpliConfig.AmplitudeInitializer(environment, nativeApplicationVersion ?? '', deviceId)
+  RegisterPlugins(AppSessionMonitor)
+  if (__DEV__) require('@kuvo/feature-developer').recordSentEvents()
 }
 
-async function startFlags() {
+/** Before a login, flags are the phone's. */
+async function startFlags(deviceId: string) {
   const flags = ToggleAccessorFactory('SPLIT').useInstance()
+  if (deviceId) flags.setClientId(deviceId)
   await withTimeout(flags.initialize(Envs.SPLIT_KEY_CO), FLAGS_WAIT_MS).catch((error) => console.warn(error))
 }

@@ -1,20 +1,41 @@
+import { registerConsentsOf } from '@kuvo/feature-journey-identity'
 import { restoreSession } from '@kuvo/feature-module-auth'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import type { RootState } from '../store'
 import { useAppDispatch } from '../useAppDispatch'
 import { prepare } from './prepare'
 
+/** Nobody looks at the launch screen for longer than this; an answer that comes later still counts. */
+const PATIENCE_MS = 10_000
+
 let prepared: Promise<void> | undefined
 
-/** Finds out who is there. Without a connection that stays open, and `retry` asks again. */
+/** Finds out who is there. Without a connection that stays open, and is asked again when the connection is back. */
 export function useStart() {
   const dispatch = useAppDispatch()
-  const [attempt, setAttempt] = useState(0)
+  const store = useStore<RootState>()
+  const isConnected = useSelector(({ main }: RootState) => main.networkStatus.isConnected)
   const [isUnreachable, setUnreachable] = useState(false)
 
-  useEffect(() => {
+  async function find() {
     prepared ??= prepare()
-    prepared.then(() => dispatch(restoreSession())).then((outcome) => setUnreachable(outcome === 'unreachable'))
-  }, [dispatch, attempt])
+    await prepared
+    const patience = setTimeout(() => setUnreachable(true), PATIENCE_MS)
+    const outcome = await dispatch(restoreSession())
+    clearTimeout(patience)
+    setUnreachable(outcome === 'unreachable')
+    // What an earlier run couldn't send. What fails again stays for the next time.
+    if (outcome === 'restored') registerConsentsOf(store.getState().auth.id ?? '').catch(() => {})
+  }
 
-  return { isUnreachable, retry: () => setAttempt((count) => count + 1) }
+  const begin = useEffectEvent(find)
+  useEffect(() => void begin(), [])
+
+  const goOn = useEffectEvent(() => isUnreachable && find())
+  useEffect(() => {
+    if (isConnected) goOn()
+  }, [isConnected])
+
+  return { isUnreachable, retry: find }
 }

@@ -8,7 +8,7 @@ import { texts } from '../generated/texts'
 const supported = ['es']
 const fallback = 'es'
 
-export const languageDetector: LanguageDetectorAsyncModule = {
+const languageDetector: LanguageDetectorAsyncModule = {
   type: 'languageDetector',
   async: true,
   init: () => undefined,

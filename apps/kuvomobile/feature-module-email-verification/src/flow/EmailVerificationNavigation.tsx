@@ -9,7 +9,7 @@ const { START_EMAIL_VERIFICATION, VALIDATE_EMAIL_OTP, MAX_ATTEMPTS_EMAIL_VERIFIC
 const Stack = createKuvoStackNavigator()
 
 export function EmailVerificationNavigation() {
-  const { referenceId } = useKuvoRoute<EmailVerificationParams>().params
+  const referenceId = useKuvoRoute<EmailVerificationParams>().params?.referenceId
   return (
     // Another caller's verification starts from the beginning.
     <EmailVerificationProvider key={referenceId}>

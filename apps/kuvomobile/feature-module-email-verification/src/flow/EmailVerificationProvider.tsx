@@ -2,7 +2,7 @@ import { AuthModuleUtils } from '@kuvo/feature-module-auth'
 import { EmailVerificationStatus } from '@kuvo/shared-bff-util-documents'
 import { emailVerificationActions } from '@kuvo/shared-email-verification-state'
 import { FeatureModuleEmailVerificationRoutes, useKuvoRoute, useReturnToCaller } from '@kuvo/util-navigation'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { useStartEmailVerification } from '../data/useStartEmailVerification'
@@ -21,7 +21,7 @@ const errorKeys: Partial<Record<EmailVerificationStatus, 'wrong-code' | 'expired
 /** Runs one verification, for the caller whose parameters the route carries. */
 export function EmailVerificationProvider({ children }: { children: ReactNode }) {
   const { t } = useTranslation('feature-module-email-verification', { keyPrefix: 'errors' })
-  const { referenceId, origin, legalEntity, ...targets } = useKuvoRoute<EmailVerificationParams>().params
+  const { referenceId, origin, legalEntity, ...targets } = useKuvoRoute<EmailVerificationParams>().params ?? {}
   const { onSuccessStackName = '', onSuccessScreenName = '' } = targets
   const { abortedProcessStackName = '', abortedProcessScreenName = '' } = targets
   const returnToCaller = useReturnToCaller(FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION)
@@ -30,13 +30,24 @@ export function EmailVerificationProvider({ children }: { children: ReactNode })
   const validation = useValidateEmailVerification()
   const [error, setError] = useState<string | null>(null)
   const [status, setStatus] = useState<EmailVerificationStatus | ''>('')
-  const emailVerificationId = start.data?.startEmailVerification.verificationId
+  // The last code that went out: it still counts when asking for another one fails.
+  const [emailVerificationId, setEmailVerificationId] = useState('')
+
+  // Whoever has left hears no more of it: neither is the caller told, nor does the screen change.
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
 
   async function startEmailVerificationProcess() {
     setError(null)
     try {
       const data = await start.mutateAsync({ origin, referenceId, legalEntity })
       if (!data?.startEmailVerification.verificationId) throw new Error('The started email verification has no id')
+      setEmailVerificationId(data.startEmailVerification.verificationId)
       setStatus('')
       return true
     } catch (failure) {
@@ -51,6 +62,7 @@ export function EmailVerificationProvider({ children }: { children: ReactNode })
     try {
       if (!emailVerificationId) throw new Error('No email verification was started')
       const data = await validation.mutateAsync({ emailVerificationId, otp, legalEntity })
+      if (!isOpen.current) return undefined
       const answer = data?.validateEmailVerificationOtp.status
       setStatus(answer ?? '')
       if (answer === Validated) {
@@ -71,6 +83,7 @@ export function EmailVerificationProvider({ children }: { children: ReactNode })
   function reset() {
     start.reset()
     validation.reset()
+    setEmailVerificationId('')
     setError(null)
     setStatus('')
   }

@@ -11,9 +11,9 @@ export function ContactSupport() {
   const { handleGoBack, handleExit } = useHandleExit()
   return (
     <MessageScreen
-      onBack={handleGoBack}
-      onClose={handleExit}
-      scene={<SceneWindow width={220} />}
+      handleGoBack={handleGoBack}
+      handleOnClose={handleExit}
+      Scene={SceneWindow}
       title={t('title')}
       description={t('description')}
       actions={

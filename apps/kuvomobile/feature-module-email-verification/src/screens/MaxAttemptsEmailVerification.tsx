@@ -1,5 +1,5 @@
 import { MessageScreen } from '@kuvo/feature-identity-verification'
-import { SceneCloud } from '@kuvo/ui-icons'
+import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useEmailVerificationContext } from '../flow/EmailVerificationContext'
@@ -9,9 +9,12 @@ export function MaxAttemptsEmailVerification() {
   const { t } = useTranslation('feature-module-email-verification', { keyPrefix: 'max-attempts-email-verification' })
   const { isPending } = useEmailVerificationContext()
   const { handleExit } = useHandleExit()
+  useBackHandlerRemover(() => {
+    handleExit()
+    return true
+  })
   return (
     <MessageScreen
-      scene={<SceneCloud width={220} />}
       title={t('title')}
       description={t('description')}
       actions={

@@ -21,8 +21,8 @@ export function StartEmailVerification() {
 
   return (
     <MessageScreen
-      onClose={handleExit}
-      scene={<SceneLetter width={220} />}
+      handleOnClose={handleExit}
+      Scene={SceneLetter}
       title={t('title')}
       description={
         address ? (

@@ -1,8 +1,8 @@
 import { useAuth } from '@kuvo/shared-state'
-import { maskEmail } from './maskEmail'
+import { MASK_SYMBOL, maskEmail } from '@kuvo/util-text-format'
 
-/** The address of whoever is logged in, as far as a screen should show it. */
+/** The address of whoever is logged in, as far as a screen should show it: "a•••z@correo.co". */
 export function useAddress() {
   const { email } = useAuth()
-  return email ? maskEmail(email) : undefined
+  return email ? maskEmail(email, 3).replaceAll(MASK_SYMBOL, '•') : undefined
 }

@@ -7,18 +7,26 @@ export default {
     app.get('/pictures/:style{logo|product}/:icon{[a-z-]+\\.svg}', async (context) => {
       const { style, icon } = context.req.param()
       const name = icon.replace('.svg', '')
-      const drawing = await readDrawing(name)
+      const drawing = await drawingAt(() =>
+        import.meta.resolve(`@phosphor-icons/core/assets/duotone/${name}-duotone.svg`),
+      )
       if (!drawing) return context.notFound()
-      const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }
       return context.body(picture(drawing, style === 'logo', hueOf(name)), 200, headers)
+    })
+    // The static-image server: like the real one it chooses the format, whatever the address ends in.
+    app.get('/images/:path{[a-z0-9/-]+\\.png}', async (context) => {
+      const name = context.req.param('path').replace('.png', '')
+      const drawing = await drawingAt(() => new URL(`images/${name}.svg`, import.meta.url))
+      return drawing ? context.body(drawing, 200, headers) : context.notFound()
     })
   },
 } satisfies Domain
 
-async function readDrawing(name: string) {
+const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }
+
+async function drawingAt(address: () => string | URL) {
   try {
-    const address = import.meta.resolve(`@phosphor-icons/core/assets/duotone/${name}-duotone.svg`)
-    return await readFile(new URL(address), 'utf8')
+    return await readFile(new URL(address()), 'utf8')
   } catch {
     return undefined
   }

@@ -1,4 +1,5 @@
-import { ButtonSurface, type ButtonSurfaceProps, type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
+import { ButtonSurface, type ButtonSurfaceProps } from '@kuvo/ui-primitives'
+import { type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'
 import type { ComponentSize } from '../foundations/vocabulary'
@@ -14,7 +15,7 @@ interface TextLook {
 }
 
 export interface ButtonProps
-  extends Omit<ButtonSurfaceProps, 'children' | 'fill' | 'underlayColor' | 'loader' | 'isLoading'>,
+  extends Omit<ButtonSurfaceProps, 'children' | 'label' | 'fill' | 'underlayColor' | 'loader' | 'isLoading'>,
     ThemeProps {
   variant?: ButtonVariant
   colorScheme?: ButtonScheme
@@ -59,6 +60,7 @@ export function Button({
       {...rest}
       fill={resting && tokens[resting]}
       underlayColor={look.pressed && tokens[look.pressed]}
+      activeOpacity={variant === 'filled' ? 1 : 0.85}
       disabled={isInert}
       style={[
         isStyled && [styles.base, styles[size]],
@@ -67,12 +69,13 @@ export function Button({
       ]}
     >
       {(isPressed) => {
-        const own = isSelected ? ownTexts?.selected : isPressed ? ownTexts?.pressed : undefined
-        const { color = look.text, variant: type = variants[size], size: ownSize } = own ?? ownTexts?.default ?? {}
+        const state = isSelected ? 'selected' : isPressed ? 'pressed' : 'default'
+        const own = ownTexts?.[state] ?? ownTexts?.default
+        const type = own?.variant ?? variants[size]
         return (
           <TextOr
-            variant={ownSize ? resized(type, ownSize) : type}
-            color={color}
+            variant={own?.size ? resized(type, own.size) : type}
+            color={own?.color ?? look.text}
             theme={theme}
             numberOfLines={1}
             style={isInert && { color: tokens.ColorIconBaseWeakest }}

@@ -1,4 +1,4 @@
-import { HeaderBar, HeaderMiddle, HeaderSide } from '@kuvo/ui-theme'
+import { HeaderBar, HeaderMiddle, HeaderSide } from '@kuvo/ui-primitives'
 
 export const Header = {
   Root: HeaderBar,

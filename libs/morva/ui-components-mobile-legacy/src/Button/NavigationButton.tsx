@@ -1,6 +1,6 @@
 import { NamedIcon } from '@kuvo/ui-icons'
-import { ButtonSurface, elevation, type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
-import { useTranslation } from 'react-i18next'
+import { ButtonSurface } from '@kuvo/ui-primitives'
+import { elevation, type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'
 import type { ButtonProps } from './Button'
 import { type ButtonLook, looks } from './looks'
@@ -27,7 +27,6 @@ export function NavigationButton({
   style,
   ...rest
 }: NavigationButtonProps) {
-  const { t } = useTranslation('morva')
   const tokens = useTokens(theme)
   const styles = stylesOf(tokens)
   const isInert = disabled || isDisabled
@@ -36,22 +35,22 @@ export function NavigationButton({
   const ink = colorScheme === 'white' && variant === 'filled' ? 'ColorIconBaseStrong' : look.icon
   const pressed = look.pressed && tokens[look.pressed]
   const fill = isHeld ? pressed : look.fill && tokens[look.fill]
+  const glyph = (
+    <NamedIcon name={icon} size={size === 'sm' ? 20 : 24} color={tokens[isInert ? 'ColorIconBaseWeakest' : ink]} />
+  )
   return (
     <ButtonSurface
-      aria-label={named.has(icon) ? t(icon) : undefined}
+      label={glyph}
       {...rest}
       fill={fill}
       underlayColor={pressed}
       disabled={isInert}
       style={[styles.base, styles[size], variant === 'filled' && colorScheme === 'white' && styles.afloat, style]}
     >
-      <NamedIcon name={icon} size={size === 'sm' ? 20 : 24} color={tokens[isInert ? 'ColorIconBaseWeakest' : ink]} />
+      {glyph}
     </ButtonSurface>
   )
 }
-
-/** Icons that say the same on every screen; any other button brings its own label. */
-const named = new Set(['left', 'right', 'close', 'question', 'download', 'share-network'])
 
 const quiet = (scheme: NonNullable<ButtonProps['colorScheme']>) => (scheme === 'primary' ? 'neutral' : scheme)
 

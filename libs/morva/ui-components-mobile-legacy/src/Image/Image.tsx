@@ -1,4 +1,4 @@
-import { usePictureFailure } from '@kuvo/ui-theme'
+import { usePictureFailure } from '@kuvo/ui-primitives'
 import { Image as Picture, type ImageProps as PictureProps } from 'expo-image'
 import type { ComponentProps } from 'react'
 import { type Rounded, roundedStyle } from '../foundations/radii'

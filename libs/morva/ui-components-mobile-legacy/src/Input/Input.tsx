@@ -1,13 +1,13 @@
 import {
-  BaseTextInput,
-  FieldFrame,
+  FieldColumn,
+  type FieldFrameProps,
   FieldMessage,
   type FieldStatus,
-  type MorvaTokens,
-  stylesByTheme,
-} from '@kuvo/ui-theme'
-import type { ComponentProps, ReactNode } from 'react'
-import { View } from 'react-native'
+  TextField,
+  type TextFieldProps,
+} from '@kuvo/ui-primitives'
+import { type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'
 import { Icon, type IconProps } from '../Icon/Icon'
 import { Typography, type TypographyProps } from '../Typography/Typography'
@@ -23,14 +23,14 @@ const looks = {
   danger: { status: 'error', message: 'ColorTextDangerDefault' },
 } as const satisfies Record<string, { status: FieldStatus; message: TypographyColor }>
 
-export interface InputProps extends ComponentProps<typeof BaseTextInput>, ThemeProps {
+export interface InputProps extends Omit<TextFieldProps, 'as' | 'status' | 'start' | 'end' | 'frame'>, ThemeProps {
   /** The hint or the error under the field. */
   message?: string
   colorScheme?: keyof typeof looks
   /** Shows the focus whether or not the field has it. */
   focused?: boolean
   size?: InputSize
-  wrapperProps?: ComponentProps<typeof FieldFrame>
+  wrapperProps?: FieldFrameProps
   /** Stands before the text: an icon, a country's prefix. */
   children?: ReactNode
 }
@@ -38,44 +38,42 @@ export interface InputProps extends ComponentProps<typeof BaseTextInput>, ThemeP
 export function Input({
   message,
   colorScheme = 'neutral',
-  focused = false,
+  focused,
   size = 'md',
   wrapperProps,
   theme,
-  style,
   children,
   editable = true,
   ...rest
 }: InputProps) {
   const styles = stylesOf(useTokens(theme))
   const { status, message: messageColor } = looks[colorScheme]
-  const shown = !editable ? 'disabled' : status === 'active' && focused ? 'focused' : status
   return (
-    <View style={styles.column}>
-      <FieldFrame status={shown} {...wrapperProps} style={[size === 'sm' && styles.small, wrapperProps?.style]}>
-        {children}
-        <BaseTextInput {...rest} editable={editable} style={[styles.input, style]} />
-      </FieldFrame>
+    <FieldColumn>
+      <TextField
+        {...rest}
+        editable={editable}
+        status={editable ? status : 'disabled'}
+        start={children}
+        frame={{ isFocused: focused, ...wrapperProps, style: [size === 'sm' && styles.small, wrapperProps?.style] }}
+      />
       {message ? (
         <InputHelperText color={messageColor} theme={theme}>
           {message}
         </InputHelperText>
       ) : null}
-    </View>
+    </FieldColumn>
   )
 }
 
 export function InputLabel(props: TypographyProps) {
-  return <Typography variant="BodySmStrong" {...props} />
+  return <Typography variant="BodyMdStrong" {...props} />
 }
 
 /** The hint or the error under a field. */
 export function InputHelperText({ color = 'ColorTextBaseWeak', ...rest }: TypographyProps) {
-  const isError = color === 'ColorTextDangerDefault'
   return (
-    <FieldMessage
-      errorIcon={isError && <Icon name="error" size="xs" color="ColorIconDangerDefault" theme={rest.theme} />}
-    >
+    <FieldMessage isError={color === 'ColorTextDangerDefault'}>
       <Typography variant="BodySmDefault" color={color} {...rest} />
     </FieldMessage>
   )
@@ -85,8 +83,4 @@ export function InputIcon({ theme: _theme, size = 'sm', ...rest }: IconProps) {
   return <Icon size={size} {...rest} />
 }
 
-const stylesOf = stylesByTheme((tokens: MorvaTokens) => ({
-  column: { gap: tokens.Spacing8 },
-  small: { height: tokens.Size40 },
-  input: { flex: 1 },
-}))
+const stylesOf = stylesByTheme((tokens: MorvaTokens) => ({ small: { height: tokens.Size40 } }))

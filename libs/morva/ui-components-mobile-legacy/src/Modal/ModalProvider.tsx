@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useState } from 'react'
 import { ModalRoot, type ModalRootProps } from './ModalFrame'
-import { ModalContent } from './regions'
 
 export interface ModalOptions extends Omit<ModalRootProps, 'visible' | 'children'> {
   content?: ReactNode
@@ -13,14 +12,15 @@ interface ModalService {
 
 export const ModalContext = createContext<ModalService>({ showModal: () => {}, hideModal: () => {} })
 
-/** Shows one dialog at a time for the screens inside; the last one asked for wins. */
+/** Shows one dialog at a time for the screens inside; the last one asked for wins. Until the first, there is none. */
 export function ModalProvider({ children }: { children?: ReactNode }) {
   const [visible, setVisible] = useState(false)
-  const [{ content, onCancel, ...options }, setOptions] = useState<ModalOptions>({ content: <ModalContent /> })
+  const [dialog, setDialog] = useState<ModalOptions>()
+  const { content, onCancel, ...options } = dialog ?? {}
   // Screens list these two as dependencies, so they stay the same for the provider's whole life.
   const [service] = useState<ModalService>(() => ({
     showModal: (options) => {
-      setOptions(options)
+      setDialog(options)
       setVisible(true)
     },
     hideModal: () => setVisible(false),
@@ -33,9 +33,11 @@ export function ModalProvider({ children }: { children?: ReactNode }) {
 
   return (
     <ModalContext value={service}>
-      <ModalRoot {...options} visible={visible} onCancel={onCancel && cancel}>
-        {content}
-      </ModalRoot>
+      {dialog && (
+        <ModalRoot {...options} visible={visible} onCancel={onCancel && cancel}>
+          {content}
+        </ModalRoot>
+      )}
       {children}
     </ModalContext>
   )

@@ -1,12 +1,5 @@
-import {
-  type ColorTokens,
-  elevation,
-  type MorvaTokens,
-  motion,
-  stylesByTheme,
-  TouchArea,
-  useReducedMotion,
-} from '@kuvo/ui-theme'
+import { pressBySpace, TouchArea } from '@kuvo/ui-primitives'
+import { type ColorTokens, elevation, type MorvaTokens, motion, stylesByTheme, useReducedMotion } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -95,6 +88,7 @@ export function Toggle({
   return (
     <Pressable
       role="switch"
+      {...pressBySpace}
       aria-checked={isSelected}
       {...rest}
       disabled={isDisabled}

@@ -1,4 +1,5 @@
-import { BaseText, fontWeight, type MorvaTokens, stylesByTheme, typographyVariantNames } from '@kuvo/ui-theme'
+import { BaseText } from '@kuvo/ui-primitives'
+import { fontWeight, type MorvaTokens, stylesByTheme, typographyVariantNames } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'

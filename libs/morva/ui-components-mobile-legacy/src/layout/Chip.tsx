@@ -1,6 +1,6 @@
-import { TouchArea } from '@kuvo/ui-theme'
-import type { ComponentProps, ReactNode } from 'react'
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { ButtonSurface, type ButtonSurfaceProps } from '@kuvo/ui-primitives'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { type Rounded, roundedStyle } from '../foundations/radii'
 import type { ColorToken } from '../foundations/tokens'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'
@@ -57,11 +57,10 @@ const looks = {
   },
 } satisfies Record<string, Record<string, ChipLook>>
 
-interface ChipProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 'style'>, ThemeProps {
+interface ChipProps extends Omit<ButtonSurfaceProps, 'children' | 'label' | 'fill' | 'underlayColor'>, ThemeProps {
   variant?: keyof typeof looks
   colorScheme?: keyof (typeof looks)['filled']
   rounded?: Rounded
-  style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
@@ -75,37 +74,19 @@ export function Chip({
   ...rest
 }: ChipProps) {
   const tokens = useTokens(theme)
-  const { fill, pressed: pressedFill, border, text }: ChipLook = looks[variant][colorScheme]
+  const { fill, pressed, border, text }: ChipLook = looks[variant][colorScheme]
   return (
-    <Pressable
-      role="button"
+    <ButtonSurface
       {...rest}
-      style={({ pressed }) => {
-        const token = pressed ? pressedFill : fill
-        return [
-          styles.chip,
-          roundedStyle(tokens, rounded),
-          { borderColor: tokens[border], backgroundColor: token && tokens[token] },
-          style,
-        ]
-      }}
+      fill={fill && tokens[fill]}
+      underlayColor={tokens[pressed]}
+      style={[styles.chip, roundedStyle(tokens, rounded), { borderColor: tokens[border] }, style]}
     >
-      <TouchArea />
       <TextOr variant="BodySmDefault" color={text} theme={theme}>
         {children}
       </TextOr>
-    </Pressable>
+    </ButtonSurface>
   )
 }
 
-const styles = StyleSheet.create({
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 32,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-  },
-})
+const styles = StyleSheet.create({ chip: { minHeight: 32, paddingHorizontal: 12, borderWidth: 1 } })

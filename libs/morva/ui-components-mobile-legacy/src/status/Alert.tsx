@@ -1,8 +1,8 @@
 import { IconName } from '@kuvo/ui-icons'
-import { KuvoV1Light, type MorvaTokens, stylesByTheme, TouchArea } from '@kuvo/ui-theme'
+import { ButtonSurface } from '@kuvo/ui-primitives'
+import { KuvoV1Light, type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
-import { useTranslation } from 'react-i18next'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { Avatar } from '../Avatar/Avatar'
 import { AvatarColorScheme } from '../Avatar/vocabulary'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'
@@ -62,16 +62,15 @@ export function Alert({
   children,
   ...rest
 }: AlertProps) {
-  const { t } = useTranslation('morva')
   const tokens = useTokens(theme, KuvoV1Light)
   const styles = stylesOf(tokens)
+  const cross = <Icon name="close" size="xs" color="ColorIconBaseDefault" theme={theme} />
   return (
     <View {...rest} style={[styles.box, getAlertTheme(tokens, colorScheme), style]}>
       {isClosable && handleClosePress && (
-        <Pressable role="button" aria-label={t('close')} onPress={handleClosePress} style={styles.close}>
-          <TouchArea />
-          <Icon name="close" size="xs" color="ColorIconBaseDefault" theme={theme} />
-        </Pressable>
+        <ButtonSurface label={cross} activeOpacity={0.6} onPress={handleClosePress} style={styles.close}>
+          {cross}
+        </ButtonSurface>
       )}
       {icon !== false && (
         <View style={styles.avatar}>

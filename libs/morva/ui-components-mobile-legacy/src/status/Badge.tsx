@@ -56,11 +56,7 @@ export function Badge({ colorScheme = 'primary', size = 'xs', variant: _variant,
 
 const stylesOf = stylesByTheme((tokens: MorvaTokens) => ({
   base: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'center',
-    gap: tokens.Spacing4,
-    borderWidth: 1,
     borderRadius: tokens.BorderRadiusRoundFull,
   },
   xs: { height: tokens.Size16, minWidth: tokens.Size16 },

@@ -1,4 +1,4 @@
-import type { MorvaTokens } from '@kuvo/ui-theme'
+import { type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
 import { Children, type ComponentProps, cloneElement, isValidElement, type ReactNode } from 'react'
 import { View } from 'react-native'
 import type { ColorToken } from '../foundations/tokens'
@@ -25,6 +25,7 @@ export function Pill({ tokens, colors, typography, style, children, ...rest }: P
     <View
       {...rest}
       style={[
+        stylesOf(tokens).pill,
         {
           backgroundColor: colors.background && tokens[colors.background],
           borderColor: colors.border ? tokens[colors.border] : 'transparent',
@@ -46,3 +47,7 @@ function contentOf(child: ReactNode, { text, icon }: PillColors, typography: Pil
     </Typography>
   )
 }
+
+const stylesOf = stylesByTheme((tokens: MorvaTokens) => ({
+  pill: { flexDirection: 'row', alignItems: 'center', gap: tokens.Spacing4, borderWidth: 1 },
+}))

@@ -91,11 +91,7 @@ export function Tag({ colorScheme = 'neutral', size = 'sm', variant = 'subtle', 
 
 const stylesOf = stylesByTheme((tokens: MorvaTokens) => ({
   base: {
-    flexDirection: 'row',
-    alignItems: 'center',
     alignSelf: 'flex-start',
-    gap: tokens.Spacing4,
-    borderWidth: 1,
     borderRadius: tokens.BorderRadiusRound4,
     paddingHorizontal: tokens.Spacing8,
   },

@@ -1,4 +1,4 @@
-import { usePictureFailure } from '@kuvo/ui-theme'
+import { usePictureFailure } from '@kuvo/ui-primitives'
 import { getInitials } from '@kuvo/util-text-format'
 import { type ImageProps, Image as Picture } from 'expo-image'
 import { StyleSheet } from 'react-native'

@@ -8,7 +8,8 @@ export interface FrameProps extends ComponentProps<typeof View> {
   size?: AvatarSize
   color?: ColorCategoryName
   intensity?: ColorIntensityName
-  appearance?: 'square' | 'circle'
+  /** The one shape there is: corners so round that they meet. */
+  appearance?: 'square'
   borderSize?: number
 }
 
@@ -18,7 +19,7 @@ export function Frame({
   size = 'md',
   color = 'interactive',
   intensity = 'weak',
-  appearance = 'square',
+  appearance: _appearance,
   borderSize = 1,
   style,
   ...rest
@@ -33,7 +34,6 @@ export function Frame({
       style={[
         styles.frame,
         styles[size],
-        appearance === 'circle' && styles.circle,
         { borderWidth: borderSize, borderColor: stroke[color].weaker, backgroundColor: fill },
         style,
       ]}
@@ -42,10 +42,9 @@ export function Frame({
 }
 
 const useStyles = makeStyles(({ size, border: { radius } }) => ({
-  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  xs: { width: size[32], height: size[32], borderRadius: radius.round[8] },
-  sm: { width: size[40], height: size[40], borderRadius: radius.round[12] },
-  md: { width: size[48], height: size[48], borderRadius: radius.round[16] },
-  lg: { width: size[64], height: size[64], borderRadius: radius.round[24] },
-  circle: { borderRadius: radius.round.full },
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: radius.round.full },
+  xs: { width: size[32], height: size[32] },
+  sm: { width: size[40], height: size[40] },
+  md: { width: size[48], height: size[48] },
+  lg: { width: size[64], height: size[64] },
 }))

@@ -1,18 +1,11 @@
-import {
-  ButtonSurface,
-  type ButtonSurfaceProps,
-  type ColorCategoryName,
-  type ColorIntensityName,
-  makeStyles,
-  useTheme,
-} from '@kuvo/ui-theme'
+import { ButtonSurface, type ButtonSurfaceProps } from '@kuvo/ui-primitives'
+import { type ColorCategoryName, type ColorIntensityName, makeStyles, useTheme } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 import { Interactive } from '../Interactive'
 import { Loader } from '../Loader'
 import { type ButtonSize, ButtonSizes, ButtonTypographySizeMap, ContainerStyle, LoaderSizeMap } from './sizes'
 
-export interface ButtonProps extends Omit<ButtonSurfaceProps, 'children' | 'loader' | 'fill'> {
+export interface ButtonProps extends Omit<ButtonSurfaceProps, 'children' | 'label' | 'loader' | 'fill'> {
   size?: ButtonSize
   iconLeft?: ReactNode
   iconRight?: ReactNode
@@ -39,52 +32,59 @@ const dimmed = 0.85
 const inactive = 0.4
 
 function createButton({ fill, disabled: disabledFill, busy, label, activeOpacity, hasEmptyLabel }: Look) {
-  return function Button({
+  function Button({
     size = 'default',
     iconLeft,
     iconRight,
     isSquare = false,
-    isLoading,
+    isLoading = false,
     disabled = false,
     style,
     children,
     ...rest
   }: ButtonProps) {
-    const theme = useTheme()
+    const { background } = useTheme().color
     const styles = useStyles()
-    const background = ([color, intensity]: Tone) => theme.color.background[color][intensity]
-    const [color, intensity] = disabled ? (['neutral', 'weak'] as const) : label
+    const boxes = useBoxes()
+    const squares = useSquares()
+    const colorOf = ([color, intensity]: Tone) => background[color][intensity]
+    const hasLabel = children !== undefined && children !== null
+    const [color, intensity] = disabled ? disabledLabel : label
     return (
       <ButtonSurface
-        fill={background(isLoading ? busy : disabled ? disabledFill : fill)}
-        underlayColor={background(busy)}
+        label={hasLabel ? children : (iconLeft ?? iconRight)}
+        fill={colorOf(isLoading ? busy : disabled ? disabledFill : fill)}
+        underlayColor={colorOf(busy)}
         activeOpacity={activeOpacity}
         contentOpacity={disabled ? inactive : asDrawn}
-        aria-label={typeof children === 'string' ? children : undefined}
+        contentStyle={styles.content}
         {...rest}
         isLoading={isLoading}
         disabled={disabled}
-        loader={<Loader color={label[0]} intensity={label[1]} size={LoaderSizeMap[size]} />}
-        style={[styles.surface, ButtonSizes(theme, isSquare)[size], style]}
+        loader={isLoading && <Loader color={label[0]} intensity={label[1]} size={LoaderSizeMap[size]} />}
+        style={[styles.surface, (isSquare ? squares : boxes)[size], style]}
       >
-        <View style={styles.content}>
-          {iconLeft}
-          {(hasEmptyLabel || (children !== undefined && children !== null)) && (
-            <Interactive variant={ButtonTypographySizeMap[size]} color={color} intensity={intensity} numberOfLines={1}>
-              {children}
-            </Interactive>
-          )}
-          {iconRight}
-        </View>
+        {iconLeft}
+        {(hasEmptyLabel || hasLabel) && (
+          <Interactive variant={ButtonTypographySizeMap[size]} color={color} intensity={intensity} numberOfLines={1}>
+            {children}
+          </Interactive>
+        )}
+        {iconRight}
       </ButtonSurface>
     )
   }
+  return Button
 }
+
+const disabledLabel: Tone = ['neutral', 'weak']
 
 const useStyles = makeStyles((theme) => ({
   surface: { alignSelf: 'flex-start', borderRadius: theme.border.radius.round[12] },
   content: ContainerStyle(theme),
 }))
+const useBoxes = makeStyles((theme) => ButtonSizes(theme))
+const useSquares = makeStyles((theme) => ButtonSizes(theme, true))
 
 const Primary = createButton({
   fill: ['interactive', 'default'],

@@ -1,3 +1,4 @@
+import { buttonRow } from '@kuvo/ui-primitives'
 import type { MorvaTheme } from '@kuvo/ui-theme'
 
 export type ButtonSize = 'default' | 'sm' | 'md' | 'lg'
@@ -21,5 +22,4 @@ export const ButtonTypographySizeMap = {
 
 export const LoaderSizeMap = { default: 24, sm: 16, md: 24, lg: 24 } satisfies Record<ButtonSize, number>
 
-export const ContainerStyle = ({ spacing }: Pick<MorvaTheme, 'spacing'>) =>
-  ({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing[8] }) as const
+export const ContainerStyle = ({ spacing }: Pick<MorvaTheme, 'spacing'>) => buttonRow(spacing[8])

@@ -1,7 +1,7 @@
-import { type ColorCategoryName, FieldFrame, FieldMessage, makeStyles } from '@kuvo/ui-theme'
+import { FieldColumn, FieldFrame, type FieldFrameProps, FieldMessage } from '@kuvo/ui-primitives'
+import { type ColorCategoryName, makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
-import { Icon } from '../Icon'
 import { Text } from '../Text'
 import type { ColoredTextProps } from '../ThemedText'
 
@@ -11,16 +11,11 @@ function Root({ style, ...rest }: Box) {
   return <View {...rest} style={[useStyles().root, style]} />
 }
 
-/** One field: its label, its control and its messages. */
-function FormItem({ style, ...rest }: Box) {
-  return <View {...rest} style={[useStyles().item, style]} />
-}
-
 function FormLabel(props: ColoredTextProps) {
-  return <Text.Title variant="group" {...props} />
+  return <Text.Title {...props} />
 }
 
-interface FormControlProps extends ComponentProps<typeof FieldFrame> {
+interface FormControlProps extends FieldFrameProps {
   colorScheme?: 'neutral' | 'danger'
 }
 
@@ -37,9 +32,8 @@ interface FormMessageProps extends Omit<ColoredTextProps, 'children'> {
 /** Says what to do, directly under the field; takes no place while there is nothing to say. */
 function FormMessage({ color = 'danger', children, ...rest }: FormMessageProps) {
   if (!children) return null
-  const isError = color === 'danger'
   return (
-    <FieldMessage errorIcon={isError && <Icon name="error" size={16} color="danger" accessibilityLabel={undefined} />}>
+    <FieldMessage isError={color === 'danger'}>
       <Text.Body color={color} intensity={color === 'neutral' ? 'weak' : 'default'} {...rest}>
         {children}
       </Text.Body>
@@ -47,9 +41,6 @@ function FormMessage({ color = 'danger', children, ...rest }: FormMessageProps) 
   )
 }
 
-const useStyles = makeStyles((theme) => ({
-  root: { gap: theme.spacing[16] },
-  item: { gap: theme.spacing[8] },
-}))
+const useStyles = makeStyles((theme) => ({ root: { gap: theme.spacing[16] } }))
 
-export const Form = { Root, FormItem, FormLabel, FormControl, FormMessage }
+export const Form = { Root, FormItem: FieldColumn, FormLabel, FormControl, FormMessage }

@@ -30,7 +30,7 @@ import {
   Typography,
   TypographyVariant,
 } from '@kuvo/ui-components-mobile-legacy'
-import { KuvoThemeProvider, makeStyles, useAppFonts } from '@kuvo/ui-theme'
+import { makeStyles } from '@kuvo/ui-theme'
 import { useContext, useState } from 'react'
 import { View } from 'react-native'
 import { Row, Section } from '../Section'
@@ -38,13 +38,10 @@ import { Row, Section } from '../Section'
 const noop = () => {}
 
 export default function MorvaLegacyPage() {
-  if (!useAppFonts()) return null
   return (
-    <KuvoThemeProvider>
-      <ModalProvider>
-        <Components />
-      </ModalProvider>
-    </KuvoThemeProvider>
+    <ModalProvider>
+      <Components />
+    </ModalProvider>
   )
 }
 
@@ -272,16 +269,22 @@ function Dialogs() {
     </>
   )
   const dialogs: Record<string, ModalOptions> = {
-    Diálogo: { onCancel: noop },
-    'Con cruz': { onCancel: noop, closable: true },
-    Abajo: { onCancel: noop, mode: 'bottom' },
-    'Pantalla completa': { mode: 'full-screen' },
+    dialog: { onCancel: noop },
+    'closable-dialog': { onCancel: noop, closable: true },
+    'bottom-dialog': { onCancel: noop, mode: 'bottom' },
+    'full-screen-dialog': { mode: 'full-screen' },
   }
   return (
     <Section title="Diálogos">
       <Row>
         {Object.entries(dialogs).map(([name, options]) => (
-          <Button key={name} size="sm" variant="subtle" onPress={() => showModal({ ...options, content })}>
+          <Button
+            key={name}
+            testID={`opens-${name}`}
+            size="sm"
+            variant="subtle"
+            onPress={() => showModal({ ...options, content })}
+          >
             {name}
           </Button>
         ))}

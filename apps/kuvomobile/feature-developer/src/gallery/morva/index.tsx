@@ -14,7 +14,8 @@ import {
   Text,
   useAnimatedTextRef,
 } from '@kuvo/ui-components-mobile'
-import { BaseTextInput, KuvoThemeProvider, makeStyles, useAppFonts } from '@kuvo/ui-theme'
+import { BaseTextInput } from '@kuvo/ui-primitives'
+import { KuvoThemeProvider, makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 import { Row, Section } from '../Section'
 
@@ -22,14 +23,13 @@ const buttons = Object.entries(Button)
 const noop = () => {}
 
 export default function MorvaPage() {
-  if (!useAppFonts()) return null
   return (
-    <KuvoThemeProvider>
+    <>
       <Components />
       <KuvoThemeProvider theme={DarkTheme}>
         <AtNight />
       </KuvoThemeProvider>
-    </KuvoThemeProvider>
+    </>
   )
 }
 
@@ -60,7 +60,7 @@ function Components() {
           <Avatar.Icon icon="error" color="danger" />
           <Avatar.Icon icon="snowflake" color="info" />
           <Avatar.Icon icon="success" color="success" />
-          <Avatar.Initials name="Valentina Ríos" appearance="circle" />
+          <Avatar.Initials name="Valentina Ríos" />
           <Avatar.Image source={{ uri: '/no-existe.png' }} color="neutral" />
         </Row>
         <Row>

@@ -5,6 +5,7 @@ import {
   DropdownItemContainerStyle,
   DropdownItemDecorationStyle,
   DropdownItemStyle,
+  ImageLogo,
   ItemText,
   RadioButton,
   RangeSlider,
@@ -15,6 +16,7 @@ import {
   TextExpandible,
 } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
+import { Installation } from '@kuvo/util-environment'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Row, Section } from '../Section'
@@ -68,6 +70,7 @@ export function Controls() {
             <View key={bank} style={DropdownItemContainerStyle}>
               <View style={DropdownItemDecorationStyle(index === 0)} />
               <View style={DropdownItemStyle(index === 0)}>
+                <ImageLogo source={{ uri: `${Installation.SANDBOX_URL}/pictures/logo/bank.svg` }} />
                 <ItemText>{bank}</ItemText>
               </View>
             </View>
@@ -83,10 +86,11 @@ export function Controls() {
           renderLabel={(value) => <RangeSliderLabel text={formatCurrency(value)} />}
           onChange={(low, high) => setPrice({ low, high })}
         />
+        <RangeSlider.Root min={0} max={10} low={3} disabled />
         <Text.Body align="center">{`${formatCurrency(price.low)} - ${formatCurrency(price.high)}`}</Text.Body>
       </Section>
       <Section title="Texto largo">
-        <TextExpandible title="Así funciona tu cupo" text={terms.join(' ').repeat(2)} />
+        <TextExpandible title="Así funciona tu cupo" text={[...terms, ...terms].join(' ')} />
         <TextExpandible text={terms[1] ?? ''} />
         <ShareButton />
       </Section>

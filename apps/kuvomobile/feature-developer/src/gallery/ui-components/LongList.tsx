@@ -20,7 +20,12 @@ export function LongList() {
   return (
     <Section title="500 productos">
       <View style={styles.window}>
-        <FlashList data={products} numColumns={2} renderItem={({ item }) => <Product {...item} />} />
+        <FlashList
+          data={products}
+          numColumns={2}
+          contentContainerStyle={styles.rows}
+          renderItem={({ item }) => <Product {...item} />}
+        />
       </View>
     </Section>
   )
@@ -51,7 +56,9 @@ function Marks() {
 }
 
 const styles = StyleSheet.create({
-  window: { height: 640 },
+  // Up to the screen's edges, so that nothing cuts the cards' shadows.
+  window: { height: 640, marginHorizontal: -24 },
+  rows: { paddingHorizontal: 18 },
   card: { margin: 6 },
   picture: { height: 142 },
   texts: { padding: 8, gap: 8 },

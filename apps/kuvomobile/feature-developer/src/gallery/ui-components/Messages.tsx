@@ -1,6 +1,8 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
 import {
   CustomBottomSheetModal,
   ErrorToast,
+  SimpleItem,
   SystemBanner,
   ToastsContext,
   UnstableConnection,
@@ -14,11 +16,21 @@ import { Row, Section } from '../Section'
 type SheetRef = ComponentProps<typeof CustomBottomSheetModal>['ref']
 
 const sheetId = 'gallerySheet'
+const longSheetId = 'galleryLongSheet'
+const banks = [
+  'Banco de la Sabana',
+  'Caja del Eje',
+  'Ahorros del Valle',
+  'Banco Páramo',
+  'Cooperativa Aurora',
+  'Otro banco',
+]
 
 export function Messages() {
   const { showToast, removeToast } = use(ToastsContext)
   const { open, close, isOpen } = useCustomBottomSheet()
   const sheet: SheetRef = useRef(null)
+  const longSheet: SheetRef = useRef(null)
   const [news, setNews] = useState('Nada todavía')
 
   function showError() {
@@ -60,6 +72,7 @@ export function Messages() {
       </Section>
       <Section title="Hoja inferior">
         <Button.Secondary onPress={() => open(sheetId, sheet)}>Abrir la hoja</Button.Secondary>
+        <Button.Secondary onPress={() => open(longSheetId, longSheet)}>Abrir una hoja alta</Button.Secondary>
         <CustomBottomSheetModal
           id={sheetId}
           ref={sheet}
@@ -75,12 +88,20 @@ export function Messages() {
             </Button.Primary>
           </View>
         </CustomBottomSheetModal>
+        <CustomBottomSheetModal id={longSheetId} ref={longSheet}>
+          <View style={{ gap: 16 }}>
+            <Text.Title variant="section">Tus cuentas</Text.Title>
+            {banks.map((bank) => (
+              <SimpleItem key={bank} title={bank} onPress={() => close(longSheetId, longSheet)} />
+            ))}
+          </View>
+        </CustomBottomSheetModal>
       </Section>
       <Section title="Avisos del sistema">
         <SystemBanner
           avatarColorScheme="primary"
           iconName="info"
-          description="Bajamos tu cupo a $ 1.200.000 porque tus últimas dos cuotas entraron tarde."
+          description={`Bajamos tu cupo a ${formatCurrency(1_200_000)} porque tus últimas dos cuotas entraron tarde.`}
           buttonText="Ver los detalles"
           handlePress={() => setNews('Detalles del aviso')}
         />

@@ -4,22 +4,19 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { Section } from '../Section'
 
-// Pictures that need no server.
-const picture = (sky: string, sun: number) =>
+/** A window in which the sun moves on, drawn without a server. */
+const sunAt = (x: number) =>
   `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 260"><rect width="360" height="260" fill="${sky}"/><circle cx="${sun}" cy="120" r="60" fill="#FFA85A"/><path d="M0 200h360v60H0z" fill="#141B30"/></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 176" fill="none"><clipPath id="a"><path d="M40 152V96a80 80 0 0 1 160 0v56Z"/></clipPath><g clip-path="url(#a)"><path d="M40 16h160v136H40Z" fill="#E7F0FE"/><circle cx="${x}" cy="88" r="32" fill="#FFA85A"/><path d="M40 152v-24q40-40 88-8t72 0v32Z" fill="#54B97F"/></g><path d="M16 152H224" stroke="#141B30" stroke-width="4" stroke-linecap="round"/></svg>`,
   )}`
+const hours = [80, 120, 160]
 
-const photos = [
-  { id: '1', imageUrl: picture('#E7F0FE', 90) },
-  { id: '2', imageUrl: picture('#FFECD7', 180) },
-  { id: '3', imageUrl: picture('#DEF3E6', 270) },
-]
+const photos = hours.map((hour) => ({ id: String(hour), imageUrl: sunAt(hour) }))
 
 const steps = ['one', 'two', 'three'].map((name, index) => ({
   title: `${name}.title`,
   description: `${name}.description`,
-  image: { uri: picture('#1551B0', 90 * (index + 1)) },
+  image: { uri: sunAt(hours[index] ?? 0) },
 }))
 
 const words: Record<string, string> = {

@@ -1,4 +1,4 @@
-import { Checkbox, Input, RadioButton, Select, Text } from '@kuvo/ui-kit'
+import { Checkbox, CodeInput, Input, RadioButton, Select, Text } from '@kuvo/ui-kit'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Row, Section } from '../Section'
@@ -25,8 +25,13 @@ export function Fields() {
   const [bank, setBank] = useState<string | null>(null)
   const [sort, setSort] = useState<string | null>('up')
   const [choice, setChoice] = useState('enero')
+  const [code, setCode] = useState('40')
   return (
     <>
+      <Section title="Código">
+        <CodeInput label="Código" value={code} onChange={setCode} />
+        <CodeInput label="Código equivocado" value={code} onChange={setCode} error="Ese código no es." />
+      </Section>
       <Section title="Campos">
         <Input
           label="Correo"
@@ -67,7 +72,7 @@ export function Fields() {
           value={bank}
           onValueChange={setBank}
           searchable
-          testID="bank"
+          testID="opens-select"
         />
         <Select items={banks} value="norte" label="Con error" status="error" helper="Elige otro banco" />
         <Select items={banks} value="norte" disabled leftIcon="bank" size="sm" />

@@ -73,6 +73,7 @@ export function Motions({ onScreenSheet }: MotionsProps) {
         <Row>
           <Button.Secondary
             size="sm"
+            testID="opens-snackbar"
             onPress={() =>
               snackbar({
                 description: 'Cambiaste tu dirección',
@@ -96,14 +97,14 @@ export function Motions({ onScreenSheet }: MotionsProps) {
             description="Hasta 6 cuotas en la tienda."
             cta={{ label: 'Ir a la tienda', action: () => setIsTipVisible(false) }}
           >
-            <Button.Secondary size="sm" onPress={() => setIsTipVisible(true)}>
+            <Button.Secondary size="sm" testID="opens-tooltip" onPress={() => setIsTipVisible(true)}>
               Ayuda
             </Button.Secondary>
           </Tooltip>
-          <Button.Secondary size="sm" onPress={() => sheet.current?.present()}>
+          <Button.Secondary size="sm" testID="opens-sheet" onPress={() => sheet.current?.present()}>
             Hoja
           </Button.Secondary>
-          <Button.Secondary size="sm" onPress={onScreenSheet}>
+          <Button.Secondary size="sm" testID="opens-screen-sheet" onPress={onScreenSheet}>
             Hoja fija
           </Button.Secondary>
         </Row>

@@ -1,12 +1,11 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { InfoCard } from '@kuvo/feature-identity-verification'
+import { InfoCard, MessageScreen } from '@kuvo/feature-identity-verification'
 import { NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { FlOW_INFO } from '../../analytics'
 import { useNationalIdLogin } from '../useNationalIdLogin'
 import { useSupport } from '../useSupport'
-import { ErrorScreen } from './ErrorScreen'
 
 export function NationalIdAccountBlocked() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'national-id-account-blocked' })
@@ -22,11 +21,18 @@ export function NationalIdAccountBlocked() {
   }
 
   return (
-    <ErrorScreen title={t('title')} description={t('description')} onClose={handleOnClose}>
-      <InfoCard description={t('info-card')} />
-      <Button.Primary isFullWidth onPress={askForHelp}>
-        {t('actions.submit')}
-      </Button.Primary>
-    </ErrorScreen>
+    <MessageScreen
+      handleOnClose={handleOnClose}
+      title={t('title')}
+      description={t('description')}
+      actions={
+        <>
+          <InfoCard description={t('info-card')} />
+          <Button.Primary isFullWidth onPress={askForHelp}>
+            {t('actions.submit')}
+          </Button.Primary>
+        </>
+      }
+    />
   )
 }

@@ -1,10 +1,10 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { MessageScreen } from '@kuvo/feature-identity-verification'
 import { NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useNationalIdLogin } from '../useNationalIdLogin'
 import { useSupport } from '../useSupport'
-import { ErrorScreen } from './ErrorScreen'
 
 export function NationalIdInternalError() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'national-id-login.internal-error' })
@@ -17,13 +17,19 @@ export function NationalIdInternalError() {
   }
 
   return (
-    <ErrorScreen title={t('title')} description={t('description')}>
-      <Button.Primary isFullWidth onPress={handleOnClose}>
-        {t('actions.try-again')}
-      </Button.Primary>
-      <Button.Secondary isFullWidth onPress={askForHelp}>
-        {t('actions.contact-support')}
-      </Button.Secondary>
-    </ErrorScreen>
+    <MessageScreen
+      title={t('title')}
+      description={t('description')}
+      actions={
+        <>
+          <Button.Primary isFullWidth onPress={handleOnClose}>
+            {t('actions.try-again')}
+          </Button.Primary>
+          <Button.Secondary isFullWidth onPress={askForHelp}>
+            {t('actions.contact-support')}
+          </Button.Secondary>
+        </>
+      }
+    />
   )
 }

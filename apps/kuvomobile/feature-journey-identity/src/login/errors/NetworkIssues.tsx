@@ -1,3 +1,4 @@
+import { MessageScreen } from '@kuvo/feature-identity-verification'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { CHANNELS_LINKS } from '@kuvo/util-contact-channels'
@@ -6,17 +7,26 @@ import { openURLExternally } from '@kuvo/utils'
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { ErrorScreen } from './ErrorScreen'
 
+/** The route’s page: whoever goes back finds what they typed, and can send it again. */
 export function NetworkIssues() {
-  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'network-issues' })
   const { goBack } = useKuvoNavigation()
+  return <ConnectionLost onRetry={goBack} onGoBack={goBack} />
+}
+
+interface ConnectionLostProps {
+  onRetry: () => void
+  onGoBack: () => void
+}
+
+export function ConnectionLost({ onRetry, onGoBack }: ConnectionLostProps) {
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'network-issues' })
   const { isConnected, isInternetReachable } = useNetInfo()
   const hasNetwork = isConnected !== false
   const hasInternet = hasNetwork && isInternetReachable !== false
   const styles = useStyles()
-  return (
-    <ErrorScreen title={t('title')} description={t('description')} onGoBack={goBack}>
+  const checks = (
+    <>
       <Text.Title variant="section">{t('checks.title')}</Text.Title>
       <View aria-live="polite" style={styles.checks}>
         <Check
@@ -35,13 +45,25 @@ export function NetworkIssues() {
       <Text.Body variant="large" intensity="weak" style={styles.advice}>
         {t(hasInternet ? 'advice.connected' : 'advice.disconnected')}
       </Text.Body>
-      <Button.Primary isFullWidth onPress={goBack}>
-        {t('actions.try-again')}
-      </Button.Primary>
-      <Button.Ghost isFullWidth onPress={() => void openURLExternally(`tel:${CHANNELS_LINKS.kuvo_phone_call}`)}>
-        {t('actions.call')}
-      </Button.Ghost>
-    </ErrorScreen>
+    </>
+  )
+  return (
+    <MessageScreen
+      handleGoBack={onGoBack}
+      title={t('title')}
+      description={t('description')}
+      details={checks}
+      actions={
+        <>
+          <Button.Primary isFullWidth onPress={onRetry}>
+            {t('actions.try-again')}
+          </Button.Primary>
+          <Button.Ghost isFullWidth onPress={() => void openURLExternally(`tel:${CHANNELS_LINKS.kuvo_phone_call}`)}>
+            {t('actions.call')}
+          </Button.Ghost>
+        </>
+      }
+    />
   )
 }
 

@@ -4,8 +4,8 @@ import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { getErrorMessage } from '@kuvo/utils'
 import { useRef, useState } from 'react'
 import { FlOW_INFO, OTP_METHOD } from '../../analytics'
+import { useIsConsentScreenRelease } from '../../consents/useIsConsentScreenRelease'
 import { handleStartLoginErrors } from '../../navigation/handleStartLoginErrors'
-import { useIsConsentScreenRelease } from '../../start/useIsConsentScreenRelease'
 import { useNationalIdLoginContext } from '../NationalIdLoginContext'
 import { useConnectivity } from '../useConnectivity'
 import { useNationalIdLogin } from '../useNationalIdLogin'
@@ -29,6 +29,7 @@ export function useSubmitNationalId() {
   }
 
   async function submit({ idType, idNumber }: typeof defaultValues) {
+    if (isLoading) return
     const nationalIdType = idType.replaceAll('.', '')
     const nationalIdNumber = idNumber.replace(/\D/g, '')
     const attemptNumber = String(submits.current)

@@ -1,4 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { useCodeResending } from '@kuvo/feature-identity-verification'
 import { AuthModuleHooks, AuthModuleServices, AuthModuleUtils, NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
 import { AuthenticationType } from '@kuvo/shared-bff-util-documents'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
@@ -29,12 +30,10 @@ export function useOtpConfirmation() {
   const { mutateAsync: authenticate } = AuthModuleHooks.useAuthenticateKuvoUser()
   const { noteLogin, enter } = useFinishLogin()
   const checkIsConnected = useConnectivity()
-  const { timer, done, restart } = AuthModuleHooks.useTimer()
 
   const [code, setCode] = useState('')
   const [error, setError] = useState('')
   const [isLoading, setIsLoading] = useState(false)
-  const [isSending, setIsSending] = useState(false)
   /** Counts on through new codes, for analytics. */
   const [attempt, setAttempt] = useState(1)
   const [attemptsLeft, setAttemptsLeft] = useState(ATTEMPTS_PER_CODE)
@@ -64,7 +63,7 @@ export function useOtpConfirmation() {
   /** Nobody has this phone: every code is wrong, as if there were an account. */
   function refuse() {
     countAttempt()
-    if (attempt >= ATTEMPTS_PER_CODE) {
+    if (attemptsLeft <= 1) {
       openLoginScreen(NationalIdLoginRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_MAX_ATTEMPTS_REACHED, attemptsExceeded)
     }
     return t('form.otp.errors.wrong', { count: attemptsLeft - 1 })
@@ -101,6 +100,8 @@ export function useOtpConfirmation() {
     return ''
   }
 
+  const resending = useCodeResending(handleResendCode)
+
   async function handleResendCode() {
     ampli.selectRequestOtp({
       screenName,
@@ -109,32 +110,17 @@ export function useOtpConfirmation() {
       enteredID: nationalIdInfo?.nationalIdNumber ?? '',
       attemptNumber: String(attempt),
     })
-    setIsSending(true)
     const result = await AuthModuleServices.startLoginPasswordLess({ recipient: phoneNumber })
-    setIsSending(false)
-    if (!result.error || result.cellphoneNotRegistered) {
+    const isSent = !result.error || result.cellphoneNotRegistered
+    if (isSent) {
       setError('')
       setAttemptsLeft(ATTEMPTS_PER_CODE)
-      restart()
     } else {
-      handleStartLoginErrors({
-        navigation,
-        error: result.error,
-        isConnected: await checkIsConnected(result.description),
-      })
+      const isConnected = await checkIsConnected(result.description)
+      handleStartLoginErrors({ navigation, error: result.error, isConnected })
     }
+    return isSent
   }
 
-  return {
-    phoneNumber,
-    code,
-    setCode,
-    error,
-    isLoading,
-    isSending,
-    secondsToWait: timer,
-    canResend: done,
-    handleOnComplete,
-    handleResendCode,
-  }
+  return { phoneNumber, code, setCode, error, isLoading, resending, handleOnComplete }
 }

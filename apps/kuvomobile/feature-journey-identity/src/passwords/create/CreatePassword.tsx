@@ -1,6 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
 import { ampli } from '@kuvo/data-access-analytics'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { Layout } from '@kuvo/feature-identity-verification'
 import { AUTH_EVENTS, NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button } from '@kuvo/ui-kit'
@@ -10,11 +11,9 @@ import { useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { FlOW_INFO } from '../../analytics'
-import { FormHeading } from '../../layout/FormHeading'
-import { Layout } from '../../layout/Layout'
+import { PasswordField } from '../../fields/PasswordField'
 import { useNationalIdLoginContext } from '../../login/NationalIdLoginContext'
 import { PasswordError } from './PasswordError'
-import { PasswordField } from './PasswordField'
 import { PasswordRequirement } from './PasswordRequirement'
 import { getPasswordRequirements } from './passwordRequirements'
 import { defaultValues, schema } from './schema'
@@ -57,6 +56,8 @@ export function CreatePassword() {
 
   return (
     <Layout
+      title={t('title')}
+      description={t('description')}
       handleGoBack={navigation.goBack}
       footer={
         <Button.Primary isFullWidth onPress={() => onSubmit()}>
@@ -64,7 +65,6 @@ export function CreatePassword() {
         </Button.Primary>
       }
     >
-      <FormHeading title={t('title')} description={t('description')} />
       <Form.Root style={styles.form}>
         <PasswordField
           control={control}
@@ -82,20 +82,24 @@ export function CreatePassword() {
           returnKeyType="done"
           onSubmitEditing={() => onSubmit()}
         />
-        {isTooWeak && <PasswordError />}
         <View style={styles.requirements}>
           {Object.entries(requirementTexts).map(([name, text]) => (
-            <PasswordRequirement key={name} isValid={requirements[name as keyof typeof requirements]} text={t(text)} />
+            <View key={name} style={name === 'minLength' ? styles.wide : styles.half}>
+              <PasswordRequirement isValid={requirements[name as keyof typeof requirements]} text={t(text)} />
+            </View>
           ))}
         </View>
+        {isTooWeak && <PasswordError />}
       </Form.Root>
     </Layout>
   )
 }
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  form: { gap: spacing[3], paddingVertical: spacing[6] },
+  form: { gap: spacing[3] },
   requirements: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: spacing[2],
     padding: spacing[4],
     borderWidth: 1,
@@ -103,4 +107,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     borderRadius: borderRadius.lg,
     backgroundColor: colors.neutral[50],
   },
+  wide: { width: '100%' },
+  half: { flexGrow: 1, flexBasis: 128 },
 }))

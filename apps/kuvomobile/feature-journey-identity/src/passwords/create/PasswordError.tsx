@@ -3,7 +3,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 
-/** The password isn’t strong enough yet; the list below it says what is missing. */
+/** The password isn’t strong enough yet; the list above it says what is missing. */
 export function PasswordError() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'create-password' })
   const styles = useStyles()

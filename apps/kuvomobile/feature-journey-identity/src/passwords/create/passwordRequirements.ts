@@ -5,7 +5,7 @@ import {
   PasswordUpperCaseRegex,
 } from '@kuvo/util-text-validations'
 
-export const PASSWORD_MIN_LENGTH = 8
+const PASSWORD_MIN_LENGTH = 8
 export const PASSWORD_MAX_LENGTH = 40
 
 /** What the form ticks off while the person types. */

@@ -1,5 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { AuthModuleHooks } from '@kuvo/feature-module-auth'
+import { useCodeResending } from '@kuvo/feature-identity-verification'
 import { AccountCreationRecipient } from '@kuvo/shared-bff-util-documents'
 import { AccountCreationRoutes, useKuvoRoute } from '@kuvo/util-navigation'
 import { useEffect, useState } from 'react'
@@ -7,18 +7,16 @@ import { FlOW_INFO, OTP_METHOD } from '../../analytics'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
 
-const SECONDS_TO_NEXT_CODE = 60
+const SECONDS_BETWEEN_CODES = 60
 
 /** The code that went to the new customer's phone or e-mail. */
 export function useSignUpCode() {
   const { name: screenName, params } = useKuvoRoute<{ recipient?: AccountCreationRecipient } | undefined>()
-  const { phoneNumber, email, codeCheck, setCodeCheck, setIsPollingActive } = useAccountCreationContext()
+  const { phoneNumber, email, codeCheck, setCodeCheck, setIsLoading, setIsPollingActive } = useAccountCreationContext()
   const { sendOtpForAccountCreation, validateOtpForAccountCreation, redirectToAccountCreationScreen } =
     useAccountCreation()
-  const { timer, done, restart } = AuthModuleHooks.useTimer(SECONDS_TO_NEXT_CODE)
   const [code, setCode] = useState('')
   const [attemptNumber, setAttemptNumber] = useState(1)
-  const [isSending, setIsSending] = useState(false)
 
   const isEmailScreen =
     screenName === AccountCreationRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_OTP_CONFIRMATION_EMAIL
@@ -30,6 +28,8 @@ export function useSignUpCode() {
   useEffect(() => {
     if (codeCheck === 'wrong') setCode('')
   }, [codeCheck])
+
+  const resending = useCodeResending(handleResendCode, SECONDS_BETWEEN_CODES)
 
   async function handleResendCode() {
     if (!address) throw new Error('No recipient found')
@@ -43,15 +43,13 @@ export function useSignUpCode() {
       attemptNumber: String(attemptNumber),
     })
     setAttemptNumber(attemptNumber + 1)
-    setIsSending(true)
-    const receipt = await sendOtpForAccountCreation(recipient, address)
-    setIsSending(false)
-    if (receipt) restart()
+    return (await sendOtpForAccountCreation(recipient, address)) !== null
   }
 
   /** To correct the number or the address. */
   function handleGoBack() {
     setIsPollingActive(false)
+    setIsLoading(false)
     setCodeCheck('none')
     setAttemptNumber(1)
     if (isEmail) {
@@ -67,10 +65,7 @@ export function useSignUpCode() {
     code,
     setCode,
     checkCode: (typed: string) => validateOtpForAccountCreation(recipient, typed),
-    secondsToNextCode: timer,
-    canResend: done,
-    isSending,
-    handleResendCode,
+    resending,
     handleGoBack,
   }
 }

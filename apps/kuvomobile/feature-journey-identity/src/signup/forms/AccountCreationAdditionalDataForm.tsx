@@ -1,12 +1,11 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
+import { Layout } from '@kuvo/feature-identity-verification'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button, Input } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { Controller, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormHeading } from '../../layout/FormHeading'
-import { Layout } from '../../layout/Layout'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
 import { namesSchema } from './namesSchema'
@@ -41,6 +40,8 @@ export function AccountCreationAdditionalDataForm() {
 
   return (
     <Layout
+      title={t('user-creation-form.title')}
+      description={t('user-creation-form.description')}
       handleGoBack={navigation.goBack}
       handleOnClose={handleOnClose}
       footer={
@@ -49,7 +50,6 @@ export function AccountCreationAdditionalDataForm() {
         </Button.Primary>
       }
     >
-      <FormHeading title={t('user-creation-form.title')} description={t('user-creation-form.description')} />
       <Form.Root style={styles.form}>
         {fields.map(({ name, key, autoComplete }, index) => {
           const next = fields[index + 1]?.name
@@ -85,4 +85,4 @@ export function AccountCreationAdditionalDataForm() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[3], paddingVertical: spacing[8] } }))
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[3] } }))

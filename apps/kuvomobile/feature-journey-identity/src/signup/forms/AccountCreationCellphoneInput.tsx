@@ -1,18 +1,16 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
+import { Layout } from '@kuvo/feature-identity-verification'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button } from '@kuvo/ui-kit'
-import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormHeading } from '../../layout/FormHeading'
-import { Layout } from '../../layout/Layout'
-import { useIsConsentScreenRelease } from '../../start/useIsConsentScreenRelease'
+import { useIsConsentScreenRelease } from '../../consents/useIsConsentScreenRelease'
+import { digitsOf, NumberField } from '../../fields/NumberField'
+import { DataTreatmentNotice } from '../../legal/DataTreatmentNotice'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
 import { cellphoneSchema } from './cellphoneSchema'
-import { DataTreatmentNotice } from './DataTreatmentNotice'
-import { digitsOf, NumberField } from './NumberField'
 
 const COUNTRY_CODE = '+57'
 
@@ -29,9 +27,9 @@ export function AccountCreationCellphoneInput() {
     defaultValues: { countryCode: COUNTRY_CODE, cellphone: phoneNumber.replace(COUNTRY_CODE, '') },
     resolver: valibotResolver(cellphoneSchema(t)),
   })
-  const styles = useStyles()
 
   const onSubmit = handleSubmit(async ({ countryCode, cellphone }) => {
+    if (isLoading) return
     const number = `${countryCode}${cellphone}`
     setPhoneNumber(number)
     await startAccountCreationJourney({ phoneNumber: number })
@@ -39,6 +37,8 @@ export function AccountCreationCellphoneInput() {
 
   return (
     <Layout
+      title={t('account-creation-cellphone-input.title')}
+      description={t('account-creation-cellphone-input.description')}
       handleGoBack={isConsentScreenRelease ? navigation.goBack : undefined}
       handleOnClose={handleOnClose}
       footer={
@@ -51,11 +51,7 @@ export function AccountCreationCellphoneInput() {
         </>
       }
     >
-      <FormHeading
-        title={t('account-creation-cellphone-input.title')}
-        description={t('account-creation-cellphone-input.description')}
-      />
-      <Form.Root style={styles.form}>
+      <Form.Root>
         <NumberField
           control={control}
           name="cellphone"
@@ -72,5 +68,3 @@ export function AccountCreationCellphoneInput() {
     </Layout>
   )
 }
-
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { paddingVertical: spacing[8] } }))

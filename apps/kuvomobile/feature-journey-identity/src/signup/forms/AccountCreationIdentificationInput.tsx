@@ -1,18 +1,17 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
+import { Layout } from '@kuvo/feature-identity-verification'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormHeading } from '../../layout/FormHeading'
-import { Layout } from '../../layout/Layout'
+import { NumberField } from '../../fields/NumberField'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
 import { identificationSchema } from './identificationSchema'
-import { NumberField } from './NumberField'
 
-export const DEFAULT_VALUES = { idType: 'CC', idNumber: '', idTypeConfirmation: 'CC', idNumberConfirmation: '' }
+const DEFAULT_VALUES = { idType: 'CC', idNumber: '', idTypeConfirmation: 'CC', idNumberConfirmation: '' }
 
 export function AccountCreationIdentificationInput() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'account-creation-identification-input' })
@@ -33,6 +32,8 @@ export function AccountCreationIdentificationInput() {
 
   return (
     <Layout
+      title={t('title')}
+      description={t('description')}
       handleGoBack={navigation.goBack}
       handleOnClose={handleOnClose}
       footer={
@@ -41,7 +42,6 @@ export function AccountCreationIdentificationInput() {
         </Button.Primary>
       }
     >
-      <FormHeading title={t('title')} description={t('description')} />
       <Form.Root style={styles.form}>
         <NumberField
           control={control}
@@ -69,4 +69,4 @@ export function AccountCreationIdentificationInput() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[3], paddingVertical: spacing[8] } }))
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[3] } }))

@@ -1,13 +1,11 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
+import { Layout } from '@kuvo/feature-identity-verification'
 import { AccountCreationRecipient } from '@kuvo/shared-bff-util-documents'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button, Input } from '@kuvo/ui-kit'
-import { makeStyles } from '@kuvo/ui-theme'
 import { Controller, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormHeading } from '../../layout/FormHeading'
-import { Layout } from '../../layout/Layout'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
 import { emailSchema } from './emailSchema'
@@ -17,17 +15,19 @@ export function EmailInput() {
   const { email, isLoading, setEmail } = useAccountCreationContext()
   const { sendOtpForAccountCreation, handleOnClose } = useAccountCreation()
   const { control, handleSubmit } = useForm({ defaultValues: { email }, resolver: valibotResolver(emailSchema(t)) })
-  const styles = useStyles()
   // Behind this screen lies a code that was used.
   useBackHandlerRemover()
 
   const onSubmit = handleSubmit(async ({ email: address }) => {
+    if (isLoading) return
     setEmail(address)
     await sendOtpForAccountCreation(AccountCreationRecipient.Email, address)
   })
 
   return (
     <Layout
+      title={t('email-input.title')}
+      description={t('email-input.description')}
       handleOnClose={handleOnClose}
       footer={
         <Button.Primary isFullWidth isLoading={isLoading} onPress={() => onSubmit()}>
@@ -35,8 +35,7 @@ export function EmailInput() {
         </Button.Primary>
       }
     >
-      <FormHeading title={t('email-input.title')} description={t('email-input.description')} />
-      <Form.Root style={styles.form}>
+      <Form.Root>
         <Controller
           control={control}
           name="email"
@@ -64,5 +63,3 @@ export function EmailInput() {
     </Layout>
   )
 }
-
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { paddingVertical: spacing[8] } }))

@@ -57,8 +57,6 @@ const outside = {
   createUserAndStartPolling: async () => {},
 }
 
-export type AccountCreationContextValue = typeof outside
-
 export const AccountCreationContext = createContext(outside)
 
 export const useAccountCreationContext = () => use(AccountCreationContext)

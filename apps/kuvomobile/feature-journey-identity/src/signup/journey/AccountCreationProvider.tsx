@@ -1,4 +1,4 @@
-import { AuthModuleHooks, authActions } from '@kuvo/feature-module-auth'
+import { AuthModuleHooks } from '@kuvo/feature-module-auth'
 import { type ReactNode, useState } from 'react'
 import { useNationalIdLoginContext } from '../../login/NationalIdLoginContext'
 import { AccountCreationContext, emptySignUp, type SignUp, useAccountCreationContext } from './AccountCreationContext'
@@ -7,6 +7,8 @@ import { SignUpErrorBoundary } from './SignUpErrorBoundary'
 
 /** Stands around the screens of a sign-up, keeps what they learn, and leads from one to the next. */
 export function AccountCreationProvider({ children }: { children: ReactNode }) {
+  // What the journey's guide adds below, and what never changes.
+  const surroundings = useAccountCreationContext()
   const { reset: resetLogin } = useNationalIdLoginContext()
   const { isCreatePasswordOnACEnabled } = AuthModuleHooks.useUserPassword()
   // The server is told at the start which steps there are: a flag that changes later changes nothing.
@@ -17,7 +19,7 @@ export function AccountCreationProvider({ children }: { children: ReactNode }) {
   return (
     <AccountCreationContext
       value={{
-        ...useAccountCreationContext(),
+        ...surroundings,
         ...signUp,
         withPasswordStep,
         setJourneyId: (journeyId) => set({ journeyId }),
@@ -33,7 +35,6 @@ export function AccountCreationProvider({ children }: { children: ReactNode }) {
           setSignUp(emptySignUp)
           resetLogin()
         },
-        setAfterLoginRedirection: authActions.setAfterLoginRedirection,
       }}
     >
       <SignUpErrorBoundary>

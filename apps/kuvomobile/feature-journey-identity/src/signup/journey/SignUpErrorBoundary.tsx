@@ -2,14 +2,23 @@ import { createContext, type ReactNode, use, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StepFailure } from './StepFailure'
 
-type ErrorBoundary = {
-  /** Shows that a step failed; resolves when the person has chosen: true to try it again. */
+type Step = {
+  /** False once the sign-up has gone on without it: what fails later concerns nobody any more. */
+  isCurrent: () => boolean
+  /** Shows what failed; resolves when the person has chosen: true to try again. */
   raise: (error: unknown) => Promise<boolean>
-  /** The sign-up went on by itself. */
-  dismiss: () => void
 }
 
-const ErrorBoundaryContext = createContext<ErrorBoundary>({ raise: async () => false, dismiss: () => {} })
+type ErrorBoundary = {
+  beginStep: () => Step
+  /** The sign-up has gone on. */
+  leaveSteps: () => void
+}
+
+const ErrorBoundaryContext = createContext<ErrorBoundary>({
+  beginStep: () => ({ isCurrent: () => true, raise: async () => false }),
+  leaveSteps: () => {},
+})
 
 export const useSignUpErrorBoundary = () => use(ErrorBoundaryContext)
 
@@ -17,27 +26,41 @@ type Failure = { error: unknown; choice: Promise<boolean>; choose: (isRetry: boo
 
 /** Lays what went wrong over the screens of the sign-up: they stay, with all that was typed. */
 export function SignUpErrorBoundary({ children }: { children: ReactNode }) {
-  const current = useRef<Failure>(null)
+  const stage = useRef(0)
+  const shown = useRef<Failure>(null)
   const [failure, setFailure] = useState<Failure | null>(null)
 
   function show(next: Failure | null) {
-    current.current = next
+    shown.current = next
     setFailure(next)
   }
 
   function raise(error: unknown) {
-    if (current.current) return current.current.choice
-    const { promise: choice, resolve } = Promise.withResolvers<boolean>()
-    const choose = (isRetry: boolean) => {
-      show(null)
-      resolve(isRetry)
-    }
+    // Two steps that fail together have one cause.
+    if (shown.current) return shown.current.choice
+    let choose: Failure['choose'] = () => {}
+    const choice = new Promise<boolean>((resolve) => {
+      choose = (isRetry) => {
+        show(null)
+        resolve(isRetry)
+      }
+    })
     show({ error, choice, choose })
     return choice
   }
 
+  function beginStep(): Step {
+    const begunAt = stage.current
+    return { isCurrent: () => begunAt === stage.current, raise }
+  }
+
+  function leaveSteps() {
+    stage.current += 1
+    shown.current?.choose(false)
+  }
+
   return (
-    <ErrorBoundaryContext value={{ raise, dismiss: () => current.current?.choose(false) }}>
+    <ErrorBoundaryContext value={{ beginStep, leaveSteps }}>
       <View
         style={styles.screens}
         aria-hidden={failure !== null}

@@ -1,9 +1,10 @@
+import { MessageScreen } from '@kuvo/feature-identity-verification'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { Button } from '@kuvo/ui-kit'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { ErrorScreen } from '../../login/errors/ErrorScreen'
+import { ConnectionLost } from '../../login/errors/NetworkIssues'
 
 interface StepFailureProps {
   error: unknown
@@ -11,27 +12,39 @@ interface StepFailureProps {
   onGoBack: () => void
 }
 
-export function StepFailure({ error, onRetry, onGoBack }: StepFailureProps) {
-  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'account-creation-step-failure' })
-  // What `fetch` throws when no server has answered.
-  const cause = error instanceof TypeError ? 'connection' : 'server'
-
+/** Lies over the step that failed, which keeps all that was typed. */
+export function StepFailure({ error, ...ways }: StepFailureProps) {
   useBackHandlerRemover(() => {
-    onGoBack()
+    ways.onGoBack()
     return true
   })
   useEffect(() => Keyboard.dismiss(), [])
 
+  // What `fetch` throws when no server has answered.
+  const Cause = error instanceof TypeError ? ConnectionLost : ServerFailure
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <ErrorScreen title={t(`${cause}.title`)} description={t(`${cause}.description`)}>
-        <Button.Primary isFullWidth onPress={onRetry}>
-          {t('actions.retry')}
-        </Button.Primary>
-        <Button.Ghost isFullWidth onPress={onGoBack}>
-          {t('actions.go-back')}
-        </Button.Ghost>
-      </ErrorScreen>
+    <View role="alert" style={StyleSheet.absoluteFill}>
+      <Cause {...ways} />
     </View>
+  )
+}
+
+function ServerFailure({ onRetry, onGoBack }: Omit<StepFailureProps, 'error'>) {
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'account-creation-step-failure' })
+  return (
+    <MessageScreen
+      title={t('title')}
+      description={t('description')}
+      actions={
+        <>
+          <Button.Primary isFullWidth onPress={onRetry}>
+            {t('actions.retry')}
+          </Button.Primary>
+          <Button.Ghost isFullWidth onPress={onGoBack}>
+            {t('actions.go-back')}
+          </Button.Ghost>
+        </>
+      }
+    />
   )
 }

@@ -1,11 +1,6 @@
 import { AccountCreationJourneyScreens } from '@kuvo/shared-bff-util-documents'
 import { AccountCreationRoutes } from '@kuvo/util-navigation'
 
-export const OTP_CONFIRMATION_SCREENS: readonly AccountCreationJourneyScreens[] = [
-  AccountCreationJourneyScreens.FeatureModuleIdentityAccountCreationOtpConfirmationCellphone,
-  AccountCreationJourneyScreens.FeatureModuleIdentityAccountCreationOtpConfirmationEmail,
-]
-
 export const OTP_CONFIRMATION_SCREEN_ROUTES: Partial<Record<AccountCreationJourneyScreens, string>> = {
   [AccountCreationJourneyScreens.FeatureModuleIdentityAccountCreationOtpConfirmationCellphone]:
     AccountCreationRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_OTP_CONFIRMATION_CELLPHONE,

@@ -27,22 +27,27 @@ export function useAccountCreation() {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
   const navigation = useKuvoNavigation()
-  const { raise } = useSignUpErrorBoundary()
+  const { beginStep } = useSignUpErrorBoundary()
   const { setForceEphemeralSecret } = useForceLogin()
   const signUp = useAccountCreationContext()
   const { journeyId, setIsPollingActive, setIsLoading, setCodeCheck } = signUp
 
   async function attempt<Data>(operation: () => Promise<Data>) {
+    const step = beginStep()
     let isRetry: boolean
     do {
       setIsLoading(true)
       const { data, error } = await outcomeOf(operation())
       if (data) return data
       void AuthModuleUtils.logException(error, `Sign-up - ${getErrorMessage(error)}`)
+      if (!step.isCurrent()) return null
       setIsLoading(false)
-      isRetry = await raise(error)
+      isRetry = await step.raise(error)
     } while (isRetry)
-    setIsPollingActive(false)
+    if (step.isCurrent()) {
+      setIsPollingActive(false)
+      setCodeCheck('none')
+    }
     return null
   }
 
@@ -84,7 +89,6 @@ export function useAccountCreation() {
     setCodeCheck('checking')
     const data = await attempt(async () => validate({ gqlClient, journeyId }, code))
     if (data) void pollAtOnce()
-    else setCodeCheck('none')
     return data
   }
 

@@ -1,10 +1,10 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { MessageScreen } from '@kuvo/feature-identity-verification'
 import { Button } from '@kuvo/ui-kit'
 import { AccountCreationRoutes } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { useSupport } from '../../login/useSupport'
 import { useAccountCreation } from '../journey/useAccountCreation'
-import { EndScreen } from './EndScreen'
 
 const screenName = AccountCreationRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_CREATION_ERROR
 
@@ -19,13 +19,19 @@ export function AccountCreationCreationError() {
   }
 
   return (
-    <EndScreen title={t('title')} description={t('subtitle')}>
-      <Button.Primary isFullWidth onPress={handleOnClose}>
-        {t('actions.try-again')}
-      </Button.Primary>
-      <Button.Secondary isFullWidth onPress={handleContactSupportHelp}>
-        {t('actions.contact-support')}
-      </Button.Secondary>
-    </EndScreen>
+    <MessageScreen
+      title={t('title')}
+      description={t('subtitle')}
+      actions={
+        <>
+          <Button.Primary isFullWidth onPress={handleOnClose}>
+            {t('actions.try-again')}
+          </Button.Primary>
+          <Button.Secondary isFullWidth onPress={handleContactSupportHelp}>
+            {t('actions.contact-support')}
+          </Button.Secondary>
+        </>
+      }
+    />
   )
 }

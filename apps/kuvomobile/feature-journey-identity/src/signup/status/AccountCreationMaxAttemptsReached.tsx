@@ -1,10 +1,10 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { MessageScreen } from '@kuvo/feature-identity-verification'
 import { Button } from '@kuvo/ui-kit'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ACCOUNT_CREATION_EVENTS } from '../../analytics'
 import { useAccountCreation } from '../journey/useAccountCreation'
-import { EndScreen } from './EndScreen'
 import { useStopPolling } from './useStopPolling'
 
 export function AccountCreationMaxAttemptsReached() {
@@ -16,10 +16,14 @@ export function AccountCreationMaxAttemptsReached() {
   }, [])
 
   return (
-    <EndScreen title={t('title')} description={t('subtitle')}>
-      <Button.Primary isFullWidth onPress={handleOnClose}>
-        {t('actions.submit')}
-      </Button.Primary>
-    </EndScreen>
+    <MessageScreen
+      title={t('title')}
+      description={t('subtitle')}
+      actions={
+        <Button.Primary isFullWidth onPress={handleOnClose}>
+          {t('actions.submit')}
+        </Button.Primary>
+      }
+    />
   )
 }

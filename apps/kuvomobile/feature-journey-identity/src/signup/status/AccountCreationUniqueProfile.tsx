@@ -1,6 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { MessageScreen } from '@kuvo/feature-identity-verification'
-import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { SceneWindow } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { AccountCreationRoutes } from '@kuvo/util-navigation'
@@ -15,8 +14,6 @@ export function AccountCreationUniqueProfile() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'unique-profile' })
   const { redirectToAccountCreationScreen } = useAccountCreation()
   useStopPolling()
-  // Behind this screen lies a code that was used.
-  useBackHandlerRemover()
 
   function handleContinue() {
     ampli.selectContinueUniqueProfile({ screenName })
@@ -25,7 +22,7 @@ export function AccountCreationUniqueProfile() {
 
   return (
     <MessageScreen
-      scene={<SceneWindow width={220} />}
+      Scene={SceneWindow}
       title={t('title')}
       description={t('subtitle')}
       actions={

@@ -1,12 +1,11 @@
+import { Layout } from '@kuvo/feature-identity-verification'
 import { Button, Text } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { nationalIdFormatter } from '@kuvo/util-text-format'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { FormHeading } from '../../layout/FormHeading'
-import { Layout } from '../../layout/Layout'
-import { readablePhone } from '../code/readablePhone'
+import { readablePhone } from '../../fields/readablePhone'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
 
@@ -25,11 +24,14 @@ export function AccountCreationVerifyIdentity() {
     [t('last-names'), lastNames.filter(Boolean).join(' ')],
     [t('national-id'), nationalIdFormatter(nationalIdInfo?.nationalIdNumber ?? '')],
     [t('cellphone'), readablePhone(phoneNumber)],
-    [t('email'), email],
+    // A long one breaks after the “@”.
+    [t('email'), email.replace('@', '@\u200B')],
   ]
 
   return (
     <Layout
+      title={t('title')}
+      description={t('description')}
       handleGoBack={navigation.goBack}
       handleOnClose={handleOnClose}
       footer={
@@ -59,7 +61,6 @@ export function AccountCreationVerifyIdentity() {
         </>
       }
     >
-      <FormHeading title={t('title')} description={t('description')} />
       <View style={styles.card}>
         {lines.map(([label, value]) => (
           <View key={label} style={styles.line}>
@@ -79,7 +80,6 @@ export function AccountCreationVerifyIdentity() {
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
   card: {
     gap: spacing[4],
-    marginTop: spacing[8],
     padding: spacing[5],
     borderRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],

@@ -35,7 +35,7 @@ export const TemporaryColors = {
   ColorBackgroundInTransit: aqua[700],
   ColorBackgroundDelivered: green[700],
   ColorBackgroundCanceled: red[700],
-  CyanTextBrandColor: aqua[500],
+  CyanTextBrandColor: aqua[600],
 
   DisabledColor: neutral[400],
   OrangeBrandColor: accent[400],

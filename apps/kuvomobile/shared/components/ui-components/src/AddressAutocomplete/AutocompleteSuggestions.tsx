@@ -41,28 +41,26 @@ export function AutocompleteSuggestions<Suggestion extends SimpleItemProps>({
 
   return (
     <View>
-      <Form.FormControl style={styles.control}>
-        <View style={styles.input}>
-          <Input
-            value={typed ?? value}
-            placeholder={placeholder}
-            disabled={disabled}
-            status={status}
-            accessibilityLabel={label || placeholder}
-            autoComplete="off"
-            autoCorrect={false}
-            onChangeText={(text) => {
-              setTyped(text)
-              afterPause(() => onTyping(text))
-            }}
-            onBlur={() => {
-              // What stands in the field is what will be sent.
-              if (value) setTyped(undefined)
-              onBlur?.()
-            }}
-          />
-        </View>
-        {loading && <Loader style={styles.loader} />}
+      <Form.FormControl status={disabled ? 'disabled' : (status ?? 'active')} style={styles.control}>
+        <Input
+          value={typed ?? value}
+          placeholder={placeholder}
+          disabled={disabled}
+          accessibilityLabel={label || placeholder}
+          autoComplete="off"
+          autoCorrect={false}
+          style={styles.input}
+          onChangeText={(text) => {
+            setTyped(text)
+            afterPause(() => onTyping(text))
+          }}
+          onBlur={() => {
+            // What stands in the field is what will be sent.
+            if (value) setTyped(undefined)
+            onBlur?.()
+          }}
+        />
+        {loading && <Loader />}
       </Form.FormControl>
       {suggestions?.length ? (
         <ScrollView
@@ -89,10 +87,9 @@ export function AutocompleteSuggestions<Suggestion extends SimpleItemProps>({
 }
 
 const useStyles = makeStyles((theme) => ({
-  // The input brings its own frame.
-  control: { borderWidth: 0 },
-  input: { flex: 1 },
-  loader: { marginRight: theme.spacing[16] },
-  list: { flexGrow: 0, maxHeight: 300, marginTop: theme.spacing[8] },
+  // The input fills the frame's height, so that a touch anywhere starts the writing.
+  control: { paddingVertical: 0 },
+  input: { height: theme.size[48] },
+  list: { flexGrow: 0, maxHeight: 300, marginTop: theme.spacing[8], borderRadius: theme.border.radius.round[12] },
   rows: { gap: 24 },
 }))

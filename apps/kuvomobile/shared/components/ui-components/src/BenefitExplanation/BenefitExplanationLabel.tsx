@@ -12,7 +12,7 @@ export function BenefitExplanationLabel({ tag, description, style, ...rest }: Be
   const styles = useStyles()
   return (
     <View {...rest} style={[styles.strip, style]}>
-      <Tag type="success" label={tag} />
+      <Tag type="success" label={tag} style={styles.tag} />
       <Text.Body color="green" intensity="700">
         {description}
       </Text.Body>
@@ -31,4 +31,5 @@ const useStyles = makeStyles(({ uiKit: { colors, spacing } }) => ({
     paddingHorizontal: spacing[4],
     backgroundColor: colors.green[50],
   },
+  tag: { flexShrink: 1 },
 }))

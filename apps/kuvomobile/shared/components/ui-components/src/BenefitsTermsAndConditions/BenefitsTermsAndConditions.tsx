@@ -1,6 +1,7 @@
 import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
 import { Icon, Text } from '@kuvo/ui-kit'
-import { makeStyles, TouchArea } from '@kuvo/ui-theme'
+import { TouchArea } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import { openURLExternally } from '@kuvo/utils'
 import { useContext } from 'react'
 import { useTranslation } from 'react-i18next'

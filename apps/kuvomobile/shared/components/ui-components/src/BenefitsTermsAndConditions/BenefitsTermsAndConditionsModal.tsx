@@ -1,8 +1,9 @@
 import { Modal } from '@kuvo/ui-components-mobile-legacy'
-import { Button, Icon, Text } from '@kuvo/ui-kit'
-import { fontWeight, makeStyles, TouchArea } from '@kuvo/ui-theme'
+import { Button, Text } from '@kuvo/ui-kit'
+import { fontWeight, makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { CloseButton } from '../CloseButton/CloseButton'
 import { Touchable } from '../Touchable/Touchable'
 
 /** As it comes with each option of a product. */
@@ -38,10 +39,7 @@ export function BenefitsTermsAndConditionsModal({
         <Text.Title variant="section" role="heading" style={styles.title}>
           {title}
         </Text.Title>
-        <Touchable aria-label={t('close-button')} onPress={onClose}>
-          <TouchArea />
-          <Icon name="close" color="interactive" />
-        </Touchable>
+        <CloseButton color="interactive" onPress={onClose} />
       </Modal.Header>
       <Modal.Content style={styles.content} contentContainerStyle={styles.blocks}>
         <Touchable

@@ -64,7 +64,8 @@ const texts = {
 export const ButtonGroup = { Root, Option }
 
 const useStyles = makeStyles((theme) => ({
-  group: { flexDirection: 'row' },
+  // The ground shows no seams between the options.
+  group: { flexDirection: 'row', borderRadius: radius, backgroundColor: theme.ColorBackgroundBaseStronger },
   option: {
     flex: 1,
     minHeight: theme.Size48,

@@ -1,13 +1,10 @@
-import { Image } from '@kuvo/ui-components-mobile-legacy'
+import { Avatar } from '@kuvo/ui-components-mobile-legacy'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { Touchable } from '../Touchable/Touchable'
+import { Distinction } from './Distinction'
 import { featureItemData } from './features'
-import { Laurels } from './Laurels'
-import { ModalSellerTop } from './ModalSellerTop'
 
 interface MainProps {
   logoImage: string
@@ -20,11 +17,10 @@ interface MainProps {
 export function Main({ logoImage, storeName, isTopSeller, isVerified, onNavigateToMerchant }: MainProps) {
   const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'card-seller' })
   const styles = useStyles()
-  const [isOpen, setIsOpen] = useState(false)
   return (
     <>
       <View style={styles.merchant}>
-        <Image source={logoImage ? { uri: logoImage } : null} style={styles.logo} />
+        <Avatar size="lg" source={logoImage ? { uri: logoImage } : undefined} icon={IconName.Storefront} />
         <View style={styles.texts}>
           <View style={styles.title}>
             <Text.Title testID="card-seller-main-store-name" numberOfLines={2} ellipsizeMode="tail">
@@ -44,16 +40,15 @@ export function Main({ logoImage, storeName, isTopSeller, isVerified, onNavigate
       </View>
       {isTopSeller && (
         <View style={styles.top}>
-          <Touchable testID="card-seller-main-is-top-button" onPress={() => setIsOpen(true)} style={styles.distinction}>
-            <Laurels color="info" />
-            <Icon name="info" size={16} />
-          </Touchable>
+          <Distinction
+            testID="card-seller-main-is-top-button"
+            modalTestID="card-seller-main-modal"
+            style={styles.distinction}
+          />
           <View style={styles.features}>
             {featureItemData.map(({ icon, first, second }) => (
               <View key={first} style={styles.feature}>
-                <View style={styles.iconBox}>
-                  <Icon name={icon} size={20} intensity="strong" />
-                </View>
+                <Avatar size="sm" icon={icon} style={styles.icon} />
                 <Text.Legal align="center" intensity="strong">
                   {t(first)}
                 </Text.Legal>
@@ -65,20 +60,12 @@ export function Main({ logoImage, storeName, isTopSeller, isVerified, onNavigate
           </View>
         </View>
       )}
-      <ModalSellerTop testID="card-seller-main-modal" isVisible={isOpen} onPress={() => setIsOpen(false)} />
     </>
   )
 }
 
 const useStyles = makeStyles((theme) => ({
   merchant: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing[12] },
-  logo: {
-    width: theme.size[64],
-    height: theme.size[64],
-    borderWidth: 1,
-    borderColor: theme.color.stroke.neutral.weak,
-    borderRadius: theme.border.radius.round.full,
-  },
   texts: { flex: 1, gap: theme.spacing[8] },
   title: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing[4] },
   button: { alignSelf: 'flex-start' },
@@ -92,15 +79,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: theme.border.radius.round[12],
     backgroundColor: theme.color.background.info.weaker,
   },
-  features: { flexDirection: 'row' },
+  features: { flexDirection: 'row', gap: theme.spacing[4] },
   feature: { flex: 1, alignItems: 'center' },
-  iconBox: {
-    width: theme.size[40],
-    height: theme.size[40],
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: theme.spacing[8],
-    borderRadius: theme.border.radius.round.full,
-    backgroundColor: theme.color.background.neutral.strong,
-  },
+  icon: { marginBottom: theme.spacing[8] },
 }))

@@ -1,9 +1,9 @@
-import { Modal } from '@kuvo/ui-components-mobile-legacy'
-import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
-import { makeStyles, TouchArea } from '@kuvo/ui-theme'
+import { Avatar, Modal } from '@kuvo/ui-components-mobile-legacy'
+import { Button, Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { Touchable } from '../Touchable/Touchable'
+import { CloseButton } from '../CloseButton/CloseButton'
 import { featureItemData } from './features'
 
 interface ModalSellerTopProps {
@@ -23,18 +23,13 @@ export function ModalSellerTop({ isVisible, onPress, testID }: ModalSellerTopPro
         <Text.Title variant="section" role="heading" style={styles.fill}>
           {t('title-top')}
         </Text.Title>
-        <Touchable aria-label={t('close')} onPress={onPress}>
-          <TouchArea />
-          <Icon name={IconName.Close} />
-        </Touchable>
+        <CloseButton onPress={onPress} />
       </Modal.Header>
       <Modal.Content contentContainerStyle={styles.sections}>
         <Text.Body variant="large">{t('description-top')}</Text.Body>
         {featureItemData.map(({ icon, first, second, description }, index) => (
           <View key={first} style={[styles.section, index === 1 && styles.middle]}>
-            <View style={styles.iconBox}>
-              <Icon name={icon} intensity="strong" />
-            </View>
+            <Avatar icon={icon} />
             <View style={styles.fill}>
               <Text.Title>{`${t(first)} ${t(second)}`}</Text.Title>
               <Text.Body>{t(description)}</Text.Body>
@@ -62,13 +57,5 @@ const useStyles = makeStyles((theme) => ({
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: theme.color.stroke.neutral.weak,
-  },
-  iconBox: {
-    width: theme.size[48],
-    height: theme.size[48],
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.border.radius.round.full,
-    backgroundColor: theme.color.background.neutral.strong,
   },
 }))

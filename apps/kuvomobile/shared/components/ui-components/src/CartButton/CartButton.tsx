@@ -1,5 +1,6 @@
 import { Icon, Text } from '@kuvo/ui-kit'
-import { makeStyles, TouchArea } from '@kuvo/ui-theme'
+import { TouchArea } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureModuleCheckoutRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { type StyleProp, View, type ViewStyle } from 'react-native'

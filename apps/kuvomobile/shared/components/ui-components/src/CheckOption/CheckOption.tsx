@@ -1,7 +1,7 @@
-import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Checkbox } from '@kuvo/ui-kit'
 import { KuvoV2Light } from '@kuvo/ui-theme'
 import { StyleSheet, View } from 'react-native'
+import { RowTexts } from '../ItemList/RowTexts'
 
 interface CheckOptionProps {
   title?: string
@@ -15,16 +15,7 @@ export function CheckOption({ title, description, value, onPress }: CheckOptionP
   if (!title && !description) return null
   return (
     <View style={styles.row}>
-      <View style={styles.texts}>
-        <Typography variant="TitleMdDefault" color="ColorTextBaseStrong">
-          {title}
-        </Typography>
-        {description ? (
-          <Typography variant="BodySmDefault" color="ColorTextBaseDefault">
-            {description}
-          </Typography>
-        ) : null}
-      </View>
+      <RowTexts title={title} description={description} />
       <Checkbox accessibilityLabel={title || description} value={value} onValueChange={() => onPress()} />
     </View>
   )
@@ -41,5 +32,4 @@ const styles = StyleSheet.create({
     borderRadius: KuvoV2Light.Spacing12,
     backgroundColor: KuvoV2Light.ColorBackgroundBaseStronger,
   },
-  texts: { flex: 1, gap: KuvoV2Light.Spacing4 },
 })

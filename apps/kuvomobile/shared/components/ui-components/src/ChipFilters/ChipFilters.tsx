@@ -1,5 +1,6 @@
 import { Icon, IconName, Text } from '@kuvo/ui-kit'
-import { makeStyles, TouchArea } from '@kuvo/ui-theme'
+import { TouchArea } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 import { Touchable } from '../Touchable/Touchable'
 import { ChipFilterVariant } from './ChipFilterVariant'
@@ -114,6 +115,8 @@ const useStyles = makeStyles((theme) => {
       paddingVertical: spacing[12],
       borderRadius: theme.border.radius.round[12],
       backgroundColor: background.neutral.strong,
+      // Rows that scroll clip what lies around a chip: the keyboard's ring goes inside.
+      outlineOffset: -4,
     },
     category: frame,
     toggle: frame,

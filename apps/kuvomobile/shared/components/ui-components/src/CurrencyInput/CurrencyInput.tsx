@@ -29,7 +29,7 @@ export function CurrencyInput<Values extends FieldValues>({
     <Form.FormItem>
       <Form.FormLabel>{label}</Form.FormLabel>
       {/* The input draws the frame, so that its ring and its colours agree. */}
-      <Form.FormControl colorScheme={error ? 'danger' : 'neutral'} style={styles.bare}>
+      <Form.FormControl style={styles.bare}>
         <Input
           accessibilityLabel={label}
           {...rest}
@@ -47,4 +47,4 @@ export function CurrencyInput<Values extends FieldValues>({
   )
 }
 
-const styles = StyleSheet.create({ bare: { flexDirection: 'column', alignItems: 'stretch', borderWidth: 0 } })
+const styles = StyleSheet.create({ bare: { borderWidth: 0 } })

@@ -69,6 +69,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: theme.border.radius.round[12],
     borderColor: theme.color.background.interactive.weaker,
     backgroundColor: theme.color.background.neutral.weakest,
+    outlineOffset: -4,
   },
   selected: { borderColor: theme.color.background.interactive.default },
 }))

@@ -1,9 +1,10 @@
 import { CompleteAll } from './CompleteAll'
 import { Incomplete } from './Incomplete'
-import type { CardSize } from './sizes'
+import { type CardSize, cardWidth } from './sizes'
 
 interface FreeShippingCardProps {
-  size?: CardSize
+  /** Any other is compact. */
+  size?: CardSize | (string & {})
   /** What a cart of this seller must reach; 0 when all of its orders ship for free. */
   baselineMinimumAmount: number
   /** The minimum, ready to read. */
@@ -25,7 +26,8 @@ export function FreeShippingCard({
   seller,
   onPress,
 }: FreeShippingCardProps) {
-  const shared = { variant: size, sellerName: seller, onPress }
+  const variant = size in cardWidth ? (size as CardSize) : 'compact'
+  const shared = { variant, sellerName: seller, onPress }
   if (baselineMinimumAmount === 0) return <CompleteAll {...shared} all />
   if (cartAmount >= baselineMinimumAmount) return <CompleteAll {...shared} />
   if (cartAmount === 0) return <Incomplete {...shared} formatedAmount={formattedAmount} />

@@ -1,5 +1,6 @@
 import { Icon, Text } from '@kuvo/ui-kit'
-import { makeStyles, usePictureFailure } from '@kuvo/ui-theme'
+import { usePictureFailure } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import { Installation } from '@kuvo/util-environment'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'

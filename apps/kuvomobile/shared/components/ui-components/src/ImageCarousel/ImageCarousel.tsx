@@ -22,7 +22,8 @@ interface ImageCarouselProps {
   onImagePress?: (index: number) => void
 }
 
-const keyOf = ({ id, imageUrl }: CarouselImage, index: number) => id ?? imageUrl ?? String(index)
+// A product may show the same picture twice.
+const keyOf = ({ id, imageUrl }: CarouselImage, index: number) => id ?? `${index} ${imageUrl}`
 
 /** Pictures as wide as the screen. One without an address shows the placeholder, so that pages and dots agree. */
 export function ImageCarousel({ imageList, initialIndex = 0, onIndexChange, onImagePress }: ImageCarouselProps) {
@@ -53,6 +54,7 @@ export function ImageCarousel({ imageList, initialIndex = 0, onIndexChange, onIm
               role={onImagePress ? 'button' : 'img'}
               aria-label={t('picture', { number: index + 1, total: count })}
               onPress={() => onImagePress?.(index)}
+              style={styles.pressable}
             >
               <Image
                 source={{ uri: item.imageUrl }}
@@ -72,6 +74,8 @@ export function ImageCarousel({ imageList, initialIndex = 0, onIndexChange, onIm
 const styles = StyleSheet.create({
   carousel: { backgroundColor: KuvoV2Light.ColorBackgroundBaseDefault },
   page: { width: WINDOW_WIDTH, alignItems: 'center' },
+  // The list clips its pages: the keyboard's ring goes inside.
+  pressable: { outlineOffset: -4 },
   picture: { width: WINDOW_WIDTH, height: (WINDOW_WIDTH * 13) / 18 },
   dots: { marginTop: KuvoV2Light.Spacing8, marginBottom: -DOTS_SIZE },
 })

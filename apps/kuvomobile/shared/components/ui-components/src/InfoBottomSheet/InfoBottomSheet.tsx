@@ -1,8 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { BottomSheetModalComponent, Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode, RefObject } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 
 interface InfoBottomSheetProps {
   /** Opens with `present` and closes with `dismiss`. */
@@ -36,9 +36,9 @@ export function InfoBottomSheet({
       stackBehavior="push"
       onClose={onClose}
     >
-      <ScrollView style={styles.content} contentContainerStyle={styles.text}>
+      <BottomSheetScrollView style={styles.content} contentContainerStyle={styles.text}>
         {children}
-      </ScrollView>
+      </BottomSheetScrollView>
       <View style={styles.footer}>
         <Button.Primary isFullWidth onPress={() => onClose()}>
           {buttonLabel}

@@ -1,8 +1,8 @@
-import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Icon } from '@kuvo/ui-components-mobile-legacy'
 import { Loader } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { View } from 'react-native'
 import { Touchable } from '../Touchable/Touchable'
+import { RowTexts } from './RowTexts'
 
 export interface SimpleItemProps {
   /** A row without a title draws nothing. */
@@ -28,21 +28,12 @@ export function SimpleItem({
   return (
     <Touchable
       testID={testID}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       disabled={disabled}
       aria-busy={loading}
       style={[styles.row, disabled && styles.disabled]}
     >
-      <View style={styles.texts}>
-        <Typography variant="TitleMdDefault" color="ColorTextBaseStrong">
-          {title}
-        </Typography>
-        {description ? (
-          <Typography variant="BodySmDefault" color="ColorTextBaseDefault">
-            {description}
-          </Typography>
-        ) : null}
-      </View>
+      <RowTexts title={title} description={description} />
       {loading ? <Loader size="sm" /> : <Icon name="right" size="sm" />}
     </Touchable>
   )
@@ -55,9 +46,9 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'space-between',
     gap: theme.Spacing8,
     padding: theme.Spacing16,
+    borderRadius: theme.BorderRadiusRound12,
     // The panel clips its rows: the keyboard's ring goes inside.
     outlineOffset: -4,
   },
-  disabled: { backgroundColor: theme.color.background.neutral.weak },
-  texts: { flex: 1, gap: theme.Spacing4 },
+  disabled: { backgroundColor: theme.color.background.neutral.weak, opacity: 0.6 },
 }))

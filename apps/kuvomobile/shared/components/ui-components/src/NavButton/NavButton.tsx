@@ -30,7 +30,12 @@ export function NavButton({ title, icon, onPress, color = 'ColorIconNewDefault',
 
 const useStyles = makeStyles((theme) => ({
   // Stretched, so that the title and the arrow reach both ends.
-  button: { width: '100%', alignItems: 'stretch', padding: theme.Spacing16 },
+  button: {
+    width: '100%',
+    alignItems: 'stretch',
+    paddingVertical: theme.Spacing16,
+    paddingHorizontal: theme.Spacing16,
+  },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
   text: { flexShrink: 1 },
 }))

@@ -46,5 +46,5 @@ const useStyles = makeStyles((theme) => ({
   dots: { height: 80, alignItems: 'center', alignContent: 'center', gap: theme.Spacing8 },
   actions: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
   wrapper: { flex: 1 },
-  button: { paddingHorizontal: theme.Spacing12 },
+  button: { paddingHorizontal: theme.Spacing12, outlineColor: surface.white },
 }))

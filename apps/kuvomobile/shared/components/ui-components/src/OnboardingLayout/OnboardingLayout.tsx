@@ -97,7 +97,7 @@ const useStyles = makeStyles((theme) => ({
     borderTopRightRadius: 16,
     backgroundColor: theme.ColorBackgroundPrimaryDefault,
     // Always the light theme's.
-    boxShadow: `0px -30px 7px ${withAlpha(KuvoV2Light.ColorBackgroundPrimaryStrongest, 0.24)}`,
+    boxShadow: `0px -30px 14px ${withAlpha(KuvoV2Light.ColorBackgroundPrimaryStrongest, 0.24)}`,
   },
   text: { gap: theme.Spacing8 },
 }))

@@ -1,61 +1,83 @@
-import { Icon, IconName, Typography } from '@kuvo/ui-components-mobile-legacy'
-import { makeStyles, TouchArea, useTheme } from '@kuvo/ui-theme'
-import { type ComponentProps, memo } from 'react'
-import { useTranslation } from 'react-i18next'
-import { Pressable, View } from 'react-native'
-import { PopoverView, type PopoverViewProps } from './PopoverView'
+import { Typography } from '@kuvo/ui-components-mobile-legacy'
+import { AnchoredBubble, type AnchoredBubbleProps } from '@kuvo/ui-primitives'
+import { makeStyles, useTheme } from '@kuvo/ui-theme'
+import {
+  type ComponentProps,
+  type ComponentRef,
+  isValidElement,
+  memo,
+  type ReactElement,
+  type RefObject,
+  useRef,
+} from 'react'
+import { View } from 'react-native'
+import { CloseButton } from '../CloseButton/CloseButton'
 
 export const PopoverVariant = { DEFAULT: 'DEFAULT', DARK: 'DARK' } as const
 export type PopoverVariant = keyof typeof PopoverVariant
 
-interface PopoverProps extends PopoverViewProps {
+interface PopoverProps
+  extends Pick<AnchoredBubbleProps, 'isVisible' | 'onRequestClose' | 'placement' | 'verticalOffset' | 'children'> {
+  /** What the bubble points at: a reference to a view, or an element that is then drawn here. */
+  from?: RefObject<unknown> | ReactElement
   hasCloseIcon?: boolean
   popoverVariant?: PopoverVariant
+  /** In milliseconds. */
+  animationConfig?: { delay?: number; duration?: number }
+  popoverStyle?: AnchoredBubbleProps['style']
+  /** Of the layer over the page. */
+  backgroundStyle?: AnchoredBubbleProps['backdropStyle']
 }
 
 /** A hint that points at something on the screen. */
 const Root = memo(function Popover({
-  children,
+  from,
   hasCloseIcon = true,
   popoverVariant = 'DEFAULT',
-  onRequestClose,
+  animationConfig,
   popoverStyle,
   backgroundStyle,
+  children,
   ...rest
 }: PopoverProps) {
-  const { t } = useTranslation('ui-kit')
   const styles = useStyles()
   const theme = useTheme()
+  const ownAnchor = useRef<ComponentRef<typeof View>>(null)
+  const isElement = isValidElement(from)
   const fill = {
     DEFAULT: theme.ColorBackgroundInvertDefault,
     DARK: theme.color.background.contrast.default,
   }[popoverVariant]
   return (
-    <PopoverView
-      {...rest}
-      onRequestClose={onRequestClose}
-      popoverStyle={[
-        styles.bubble,
-        { paddingRight: hasCloseIcon ? theme.Spacing40 : theme.Spacing16 },
-        popoverStyle,
-        { backgroundColor: fill },
-      ]}
-      backgroundStyle={[styles.clear, backgroundStyle]}
-    >
-      {children}
-      {hasCloseIcon && (
-        <Pressable
-          role="button"
-          aria-label={t('close')}
-          testID="popover-close-button"
-          onPress={onRequestClose}
-          style={styles.close}
-        >
-          <TouchArea />
-          <Icon name={IconName.Close} color="ColorIconInvertDefault" size="sm" />
-        </Pressable>
+    <>
+      {isElement && (
+        <View ref={ownAnchor} collapsable={false}>
+          {from}
+        </View>
       )}
-    </PopoverView>
+      <AnchoredBubble
+        {...rest}
+        {...animationConfig}
+        anchor={isElement ? ownAnchor : from}
+        style={[
+          styles.bubble,
+          { paddingRight: hasCloseIcon ? theme.Spacing40 : theme.Spacing16 },
+          popoverStyle,
+          { backgroundColor: fill },
+        ]}
+        backdropStyle={[styles.clear, backgroundStyle]}
+      >
+        {children}
+        {hasCloseIcon && (
+          <CloseButton
+            testID="popover-close-button"
+            rawColor={theme.ColorIconInvertDefault}
+            onPress={rest.onRequestClose}
+            style={styles.close}
+          />
+        )}
+      </AnchoredBubble>
+    </>
   )
 })
 
@@ -73,7 +95,7 @@ export const Popover = { Root, Header, Title, Body, Description, Footer }
 
 const useStyles = makeStyles((theme) => ({
   bubble: { borderRadius: 12 },
-  clear: { opacity: 0 },
+  clear: { backgroundColor: 'black', opacity: 0 },
   close: {
     position: 'absolute',
     top: theme.Spacing12,

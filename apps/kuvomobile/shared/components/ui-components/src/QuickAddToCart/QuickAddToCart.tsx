@@ -1,34 +1,40 @@
 import { Icon, Loader } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** The three faces of the small button that adds a product without opening its page. */
-export function DefaultState() {
+interface FaceProps {
+  state: 'default' | 'loading' | 'success'
+  children: ReactNode
+}
+
+/** The small button that adds a product without opening its page has three. */
+function Face({ state, children }: FaceProps) {
   const styles = useStyles()
   return (
-    <View testID="quick-add-to-cart-default-state" style={[styles.square, styles.ready]}>
-      <Icon name="shopping-cart" size={24} color="contrast" />
+    <View testID={`quick-add-to-cart-${state}-state`} style={[styles.square, styles[state]]}>
+      {children}
     </View>
   )
 }
 
-export function LoadingState() {
-  const styles = useStyles()
-  return (
-    <View testID="quick-add-to-cart-loading-state" style={[styles.square, styles.loading]}>
-      <Loader size="sm" onDark />
-    </View>
-  )
-}
+export const DefaultState = () => (
+  <Face state="default">
+    <Icon name="shopping-cart" size={24} color="contrast" />
+  </Face>
+)
 
-export function SuccessState() {
-  const styles = useStyles()
-  return (
-    <View testID="quick-add-to-cart-success-state" style={[styles.square, styles.added]}>
-      <Icon name="check" size={24} color="contrast" />
-    </View>
-  )
-}
+export const LoadingState = () => (
+  <Face state="loading">
+    <Loader size="sm" onDark />
+  </Face>
+)
+
+export const SuccessState = () => (
+  <Face state="success">
+    <Icon name="check" size={24} color="contrast" />
+  </Face>
+)
 
 const useStyles = makeStyles((theme) => ({
   square: {
@@ -38,7 +44,7 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'center',
     borderRadius: theme.border.radius.round[12],
   },
-  ready: { backgroundColor: theme.color.background.interactive.default },
+  default: { backgroundColor: theme.color.background.interactive.default },
   loading: { backgroundColor: theme.color.background.interactive.stronger },
-  added: { backgroundColor: theme.color.background.success.default },
+  success: { backgroundColor: theme.color.background.success.default },
 }))

@@ -93,7 +93,7 @@ function Root({
       style={[styles.slider, style]}
     >
       <View style={styles.track} />
-      <Animated.View style={[styles.lit, lit]} />
+      <Animated.View style={[styles.lit, disabled && styles.disabled, lit]} />
       <Thumb
         {...thumb}
         name={t('low')}
@@ -144,4 +144,5 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.ColorBackgroundBaseStronger,
   },
   lit: { position: 'absolute', height: 4, backgroundColor: theme.ColorBackgroundPrimaryDefault },
+  disabled: { backgroundColor: theme.ColorBorderBaseDefault },
 }))

@@ -1,6 +1,7 @@
 import { Icon, type IconProps, IconSize } from '@kuvo/ui-components-mobile-legacy'
 import { colors, Tag } from '@kuvo/ui-kit'
-import { BaseText, makeStyles } from '@kuvo/ui-theme'
+import { BaseText } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 import { Card } from '../Card/Card'
 

@@ -115,6 +115,7 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }
     borderWidth: 1,
     borderColor: withAlpha(surface.white, 0.6),
     backgroundColor: withAlpha(surface.white, 0.12),
+    outlineColor: surface.white,
   },
   placeholder: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing[1] },
   // The prefix stands whole; what is looked for gives way.

@@ -23,7 +23,15 @@ export const VerticalTabItem = ({ label, onPress, selected, defaultIcon, selecte
 )
 
 const styles = StyleSheet.create({
-  item: { width: KuvoV1Light.Size56, height: KuvoV1Light.Size48, alignItems: 'center', justifyContent: 'center' },
+  item: {
+    width: KuvoV1Light.Size56,
+    height: KuvoV1Light.Size48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: KuvoV1Light.BorderRadiusRound8,
+    outlineColor: 'white',
+    outlineOffset: -2,
+  },
   content: { alignItems: 'center' },
   // The weak inks are made for a light ground and can't be read on this dark one.
   weak: { opacity: 0.65 },

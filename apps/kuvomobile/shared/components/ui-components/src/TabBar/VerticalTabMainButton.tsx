@@ -37,5 +37,8 @@ const styles = StyleSheet.create({
     height: VerticalTabMenuButtonHeight,
     alignItems: 'center',
     justifyContent: 'center',
+    borderRadius: 16,
+    outlineColor: 'white',
+    outlineOffset: -4,
   },
 })

@@ -41,7 +41,7 @@ export function Tab({
       style={[styles.tab, styles[color], !isFirstElement && styles.overlapping, { zIndex }]}
     >
       {hasIcon && <Icon name={icon} color={ink} />}
-      <Text.Interactive color={ink} style={styles.label}>
+      <Text.Interactive color={ink} numberOfLines={1} style={styles.label}>
         {children}
       </Text.Interactive>
     </Touchable>
@@ -54,6 +54,7 @@ const useStyles = makeStyles((theme) => {
   const { background } = theme.color
   return {
     tab: {
+      flexShrink: 1,
       flexDirection: 'row',
       alignItems: 'center',
       gap: theme.size[4],

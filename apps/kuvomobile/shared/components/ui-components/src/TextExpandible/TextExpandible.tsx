@@ -1,5 +1,5 @@
 import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
-import { TouchArea } from '@kuvo/ui-theme'
+import { TouchArea } from '@kuvo/ui-primitives'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
@@ -41,5 +41,5 @@ export function TextExpandible({ title, text, maxCharacters = 297 }: TextExpandi
 
 const styles = StyleSheet.create({
   column: { width: '100%', gap: 8 },
-  toggle: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  toggle: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 4, borderRadius: 4 },
 })

@@ -1,6 +1,7 @@
-import { Icon, IconName, Text } from '@kuvo/ui-kit'
-import { makeStyles, TouchArea } from '@kuvo/ui-theme'
-import { Pressable, View } from 'react-native'
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { View } from 'react-native'
+import { CloseButton } from '../CloseButton/CloseButton'
 
 interface ErrorToastProps {
   title: string
@@ -17,10 +18,7 @@ export function ErrorToast({ title, description, onClose }: ErrorToastProps) {
         <Text.Title>{title}</Text.Title>
         <Text.Body>{description}</Text.Body>
       </View>
-      <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={onClose}>
-        <TouchArea />
-        <Icon name={IconName.Close} size={24} />
-      </Pressable>
+      <CloseButton accessibilityLabel="Close" onPress={onClose} />
     </>
   )
 }

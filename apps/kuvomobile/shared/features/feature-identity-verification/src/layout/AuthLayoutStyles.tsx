@@ -1,16 +1,15 @@
 import { MorningWall, SceneCloud } from '@kuvo/ui-icons'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles, surface } from '@kuvo/ui-theme'
-import { type ComponentProps, use } from 'react'
+import { StatusBar } from 'expo-status-bar'
+import { type ComponentProps, type ComponentType, use } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { BottomPanel } from './BottomPanel'
 
 type Box = ComponentProps<typeof View>
 type Words = ComponentProps<typeof Text.Body>
 
 const SCREEN_EDGE = 38
-const SHORT = 640
 
 const useInsets = () => use(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 }
 
@@ -23,6 +22,7 @@ function Container({ style, ...rest }: Box) {
 function ContainerNoPaddingBottom({ style, children, ...rest }: Box) {
   return (
     <View {...rest} style={[useStyles().frame, style]}>
+      <StatusBar style="dark" />
       <MorningWall />
       {children}
     </View>
@@ -36,7 +36,7 @@ function Wrapper({ style, ...rest }: Box) {
   return <View {...rest} style={[useStyles().wrapper, style]} />
 }
 
-/** What happened, in the middle of an end screen; scrolls where large text needs more room. */
+/** What happened, in the middle of a page; scrolls where large text needs more room. */
 function ErrorMain({ children, style, ...rest }: ComponentProps<typeof ScrollView>) {
   const styles = useStyles()
   return (
@@ -46,19 +46,18 @@ function ErrorMain({ children, style, ...rest }: ComponentProps<typeof ScrollVie
   )
 }
 
-/** On a small phone the words need its room. */
-function ErrorImage({ Scene = SceneCloud }: { Scene?: typeof SceneCloud }) {
-  const styles = useStyles()
+/** The drawing that says it at a glance, smaller on a short phone. */
+function ErrorImage({ Scene = SceneCloud }: { Scene?: ComponentType<{ width: number }> }) {
   const { height } = useWindowDimensions()
-  return height < SHORT ? null : <Scene width={220} style={styles.image} />
+  return <Scene width={Math.min(220, Math.round(height * 0.26))} />
 }
 
 function ErrorTitle(rest: Words) {
-  return <Text.Display {...rest} role="heading" align="center" intensity="strong" />
+  return <Text.Display role="heading" align="center" intensity="strong" {...rest} />
 }
 
-function ErrorDescription(props: Words) {
-  return <Text.Body variant="large" align="center" intensity="weak" {...props} />
+function ErrorDescription(rest: Words) {
+  return <Text.Body variant="large" align="center" intensity="weak" {...rest} />
 }
 
 /** The buttons in a column of their own. */
@@ -74,12 +73,11 @@ const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[2],
-    paddingVertical: spacing[2],
+    gap: spacing[6],
+    paddingVertical: spacing[4],
     paddingHorizontal: spacing[6],
   },
-  image: { marginBottom: spacing[4] },
-  buttons: { gap: spacing[3] },
+  buttons: { gap: spacing[3], paddingTop: spacing[4], paddingHorizontal: spacing[6] },
 }))
 
 /** What the identity screens are laid out with. */
@@ -92,6 +90,6 @@ export const AuthLayoutStyles = {
   ErrorImage,
   ErrorTitle,
   ErrorDescription,
-  ErrorActions: BottomPanel,
+  ErrorActions: ButtonsWrapper,
   ButtonsWrapper,
 }

@@ -1,30 +1,36 @@
-import { Text } from '@kuvo/ui-kit'
+import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { makeStyles } from '@kuvo/ui-theme'
-import { cloneElement, type ReactElement, type ReactNode } from 'react'
-import { ScrollView, useWindowDimensions, View } from 'react-native'
+import type { ComponentType, ReactNode } from 'react'
+import { useWindowDimensions, View } from 'react-native'
 import { AuthLayoutStyles } from './AuthLayoutStyles'
-import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader'
+import { BottomPanel } from './BottomPanel'
+import { Header, type HeaderProps } from './Header'
 
-interface MessageScreenProps extends ScreenHeaderProps {
-  /** The drawing that says it at a glance; smaller on a short phone. */
-  scene: ReactElement<{ width?: number }>
+interface MessageScreenProps extends HeaderProps {
+  /** The drawing that says it at a glance; without one it is the cloud, for something that stands in the way. */
+  Scene?: ComponentType<{ width: number }>
   title: string
   description: ReactNode
   /** More to know, under the description. */
   children?: ReactNode
+  /** Something to look at before going on: it lies on a panel, together with the actions. */
+  details?: ReactNode
   /** What to do next, the best first. */
-  actions?: ReactNode
+  actions: ReactNode
   /** Heard as one heading in place of title and description. */
   headingLabel?: string
   headingTestID?: string
 }
 
-/** A screen that says one thing and offers the next step. */
+const SHORT = 640
+
+/** A page that says one thing, good or bad, and offers the next step. */
 export function MessageScreen({
-  scene,
+  Scene,
   title,
   description,
   children,
+  details,
   actions,
   headingLabel,
   headingTestID,
@@ -32,41 +38,45 @@ export function MessageScreen({
 }: MessageScreenProps) {
   const styles = useStyles()
   const { height } = useWindowDimensions()
-  const { width } = scene.props
+  const Frame = details ? AuthLayoutStyles.ContainerNoPaddingBottom : AuthLayoutStyles.Container
   const asHeading = headingLabel
     ? ({ accessible: true, role: 'heading', accessibilityLabel: headingLabel } as const)
     : undefined
   return (
-    <AuthLayoutStyles.Container>
+    <Frame>
+      {!header.handleGoBack && <NoWayBack onLeave={header.handleOnClose} />}
       <AuthLayoutStyles.SafeArea />
-      <ScreenHeader {...header} />
-      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
-        {width ? cloneElement(scene, { width: Math.min(width, Math.round(height * 0.26)) }) : scene}
+      <Header {...header} />
+      <AuthLayoutStyles.ErrorMain>
+        {/* Above a panel on a small phone the words need the room. */}
+        {!(details && height < SHORT) && <AuthLayoutStyles.ErrorImage Scene={Scene} />}
         <View {...asHeading} testID={headingTestID} style={styles.message}>
-          <Text.Display align="center" intensity="strong" role={asHeading ? undefined : 'heading'}>
-            {title}
-          </Text.Display>
-          <Text.Body variant="large" align="center" intensity="weak">
-            {description}
-          </Text.Body>
+          <AuthLayoutStyles.ErrorTitle role={asHeading ? undefined : 'heading'}>{title}</AuthLayoutStyles.ErrorTitle>
+          <AuthLayoutStyles.ErrorDescription>{description}</AuthLayoutStyles.ErrorDescription>
         </View>
         {children}
-      </ScrollView>
-      {actions ? <View style={styles.actions}>{actions}</View> : null}
-    </AuthLayoutStyles.Container>
+      </AuthLayoutStyles.ErrorMain>
+      {details ? (
+        <BottomPanel>
+          {details}
+          {actions}
+        </BottomPanel>
+      ) : (
+        <AuthLayoutStyles.ErrorActions>{actions}</AuthLayoutStyles.ErrorActions>
+      )}
+    </Frame>
   )
 }
 
+/** What lies behind the page is over: the phone’s back button does what the header’s button does, or nothing. */
+function NoWayBack({ onLeave }: { onLeave?: () => void }) {
+  useBackHandlerRemover(() => {
+    onLeave?.()
+    return true
+  })
+  return null
+}
+
 const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  fill: { flex: 1 },
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing[6],
-    paddingHorizontal: spacing[6],
-    paddingVertical: spacing[4],
-  },
   message: { gap: spacing[2], alignItems: 'center' },
-  actions: { gap: spacing[3], paddingHorizontal: spacing[6], paddingTop: spacing[4] },
 }))

@@ -1,4 +1,4 @@
-import { SceneCloud, SceneIdCard } from '@kuvo/ui-icons'
+import { SceneIdCard } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { MessageScreen } from '../layout/MessageScreen'
@@ -11,8 +11,8 @@ export function IdentityCheck() {
   const isOver = state === 'rejected' || state === 'failed'
   return (
     <MessageScreen
-      onClose={giveUp}
-      scene={isOver ? <SceneCloud width={220} /> : <SceneIdCard width={220} />}
+      handleOnClose={giveUp}
+      Scene={isOver ? undefined : SceneIdCard}
       title={t(`${state}.title`)}
       description={t(`${state}.description`)}
       actions={

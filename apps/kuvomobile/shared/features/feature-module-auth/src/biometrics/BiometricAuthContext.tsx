@@ -27,6 +27,9 @@ export function BiometricAuthProvider({ children }: { children: ReactNode }) {
     mutationFn: () => enableBiometric(id),
     onSuccess: () => queryClient.invalidateQueries({ queryKey: authCacheKeys.isBiometricEnabled.all() }),
   })
+  const { reset } = handleActivationMutation
+  // What went wrong for one person is nothing to tell the next.
+  useEffect(() => reset, [id, reset])
   const biometricIsNotSupported = status !== BiometricStatus.AVAILABLE
   return (
     <BiometricAuthContext value={{ biometricType: type, biometricIsNotSupported, handleActivationMutation }}>

@@ -33,6 +33,14 @@ export async function enableBiometric(userId?: string) {
   await reported(undefined, () => secureStore.removeItem(STORAGE_KEYS.USER_HAS_DISABLED_BIOMETRICS))
 }
 
+/** Notes that a person was offered biometric login and didn't want it then. Their home may offer it again. */
+export const skipBiometrics = (userId: string) => saveBiometricPreference({ isEnabled: false, userId })
+
+export async function hasSkippedBiometrics(userId: string) {
+  const preference = await getBiometricPreference()
+  return preference?.userId === userId && !preference.isEnabled
+}
+
 /** Switches it off, and remembers that this was the person's wish, so that it isn't offered again. */
 export async function disableBiometric() {
   if (!(await forgetBiometrics())) throw new BiometricError(BiometricErrorCode.SECURE_STORAGE_ERROR)

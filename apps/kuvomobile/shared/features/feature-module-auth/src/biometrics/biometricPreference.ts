@@ -1,7 +1,7 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { reported } from '../storage/reported'
 
-/** Whether biometric login is on, and for whom. */
+/** What this phone's last person wants: biometric login on, or not when it was offered to them. */
 export type BiometricPreference = { isEnabled: boolean; userId: string }
 
 export const saveBiometricPreference = (preference: BiometricPreference) =>

@@ -1,4 +1,4 @@
-import { forgetBiometrics } from '../session/forgetTokens'
+import { forgetBiometrics, forgetTokens } from '../session/forgetTokens'
 import { getSessionAuthTokens, readBiometricTokens } from '../storage/authStorage'
 import { storeSessionTokens } from '../storage/sessionTokens'
 import { BiometricError } from './BiometricError'
@@ -16,6 +16,7 @@ export async function openBiometricTokens() {
   if (!tokens) {
     // The phone drops them when its fingerprints or faces change: a new one may be somebody else's.
     await forgetBiometrics()
+    await forgetTokens()
     throw new BiometricError(BiometricErrorCode.SECURE_STORAGE_ERROR)
   }
   if (!(await getSessionAuthTokens())) await storeSessionTokens(tokens)

@@ -40,6 +40,8 @@ export function loginMutation({ gqlClient, accessToken, isLogin, retryConfig = R
       mutation: LOGIN_MUTATION,
       variables: { loginInput: { accessToken, isLogin } },
       errorPolicy: 'all',
+      // The product token has no place in a cache.
+      fetchPolicy: 'no-cache',
     })
     const errors = getGraphQLErrors(answer)
     if (errors.some(({ extensions }) => extensions?.code === 'INTERNAL_SERVER_ERROR')) {

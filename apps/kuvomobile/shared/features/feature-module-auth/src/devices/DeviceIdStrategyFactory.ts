@@ -14,8 +14,7 @@ const unknownPlatform: DeviceIdStrategy = {
 
 export const DeviceIdStrategyFactory = {
   createStrategy(platform: string): DeviceIdStrategy {
-    // A browser has no id of its own either: one is made and kept.
-    if (platform === 'ios' || platform === 'web') return new IOSDeviceIdStrategy()
+    if (platform === 'ios') return new IOSDeviceIdStrategy()
     if (platform === 'android') return new AndroidDeviceIdStrategy()
     return unknownPlatform
   },

@@ -5,6 +5,8 @@ import { getEnrolmentId } from './deviceMetadata'
 
 /** Whether this phone is the secure device of whoever is logged in. */
 export function useIsDeviceEnrolledForCurrentUser() {
+  // Memoised, the identifier would be read once.
+  'use no memo'
   const { isLoggedIn } = useAuth()
   const deviceId = getEnrolmentId()
   const { data, loading, refetch } = useQuery(AuthModuleGql.IS_DEVICE_ENROLLED_FOR_CURRENT_USER_QUERY, {

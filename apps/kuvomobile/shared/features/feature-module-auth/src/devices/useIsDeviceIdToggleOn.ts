@@ -9,6 +9,8 @@ type Options = { toggleName: string; defaultState?: (typeof DeviceIdToggleState)
 
 /** A rollout by phone: the flag lists the last characters of the device ids for which it is on. */
 export function useIsDeviceIdToggleOn({ toggleName, defaultState = DeviceIdToggleState.OFF }: Options) {
+  // Memoised, identifier and flag would be read once.
+  'use no memo'
   const appVersionUser = useSelector((state: AppState) => state.main.appVersion.appVersionUser)
   const lastCharacter = ampli.client.getDeviceId()?.at(-1) ?? '0'
   const configuration = getToggleWithConfig<unknown>(toggleName, defaultState, { appVersionUser })

@@ -6,15 +6,18 @@ import { AUTH_EVENTS } from '../events/AUTH_EVENTS'
 import { logEvent } from '../events/log'
 import { reportable } from '../events/reportable'
 import { logoutCleared } from '../session/doLogOut'
-import { forgetBiometrics } from '../session/forgetTokens'
+import { askAgainForBiometrics, forgetBiometrics } from '../session/forgetTokens'
 import { loginWithExistingSession } from '../session/loginWithExistingSession'
 import { abandonSession } from '../session/openSession'
+import { SessionRefused } from '../session/SessionRefused'
+import { currentSession } from '../session/session'
 import type { AppDispatch } from '../types'
 import { startUserSession } from './startUserSession'
 
 /**
- * Asks for the fingerprint or face and logs its owner in; rejects when that fails, with a `BiometricError` when it was
- * the prompt. The caller marks the user as logged in.
+ * Asks for the fingerprint or face and logs its owner in. What it rejects with says what failed: a `BiometricError` the
+ * prompt, `SessionRefused` the session behind it; anything else may pass, such as a lost connection. The caller marks
+ * the user as logged in.
  */
 export const loginWithBiometrics = () => async (dispatch: AppDispatch) => {
   void logEvent(AUTH_EVENTS.START_LOGIN_WITH_BIOMETRICS, {})
@@ -27,11 +30,13 @@ export const loginWithBiometrics = () => async (dispatch: AppDispatch) => {
   } catch (error) {
     const { message } = reportable(error)
     void logEvent(AUTH_EVENTS.LOGIN_WITH_BIOMETRICS_ERROR, { description: message })
+    if (error instanceof SessionRefused) askAgainForBiometrics()
     throw error
   }
 }
 
 async function finish({ userId, role }: { userId: string; role: UserRole }, dispatch: AppDispatch) {
+  const session = currentSession()
   try {
     if ((await getBiometricPreference())?.userId !== userId) {
       await forgetBiometrics()
@@ -39,7 +44,7 @@ async function finish({ userId, role }: { userId: string; role: UserRole }, disp
     }
     await dispatch(startUserSession({ userId, role, authType: AuthenticationType.Biometrics }))
   } catch (error) {
-    await abandonSession()
+    await abandonSession(session)
     throw error
   }
 }

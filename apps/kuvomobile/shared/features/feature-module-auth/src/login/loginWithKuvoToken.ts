@@ -10,11 +10,11 @@ import { startUserSession } from './startUserSession'
  */
 export const loginWithKuvoToken = (kuvoToken: string) => async (dispatch: AppDispatch) => {
   const userId = String(readTokenClaims(kuvoToken)?.sub ?? '')
-  await openSession({ userId, kuvoToken })
+  const session = await openSession({ userId, kuvoToken })
   try {
     await dispatch(startUserSession({ userId, authType: AuthenticationType.AccountCreation }))
   } catch (error) {
-    await abandonSession()
+    await abandonSession(session)
     throw error
   }
 }

@@ -4,6 +4,7 @@ import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { reportable } from '../events/reportable'
 import { markUserAsLoggedIn } from '../session/markUserAsLoggedIn'
 import { refreshKuvoToken } from '../session/refreshKuvoToken'
+import { currentSession } from '../session/session'
 import { announceSession } from '../session/transitionSession'
 import { authActions } from '../state/authStore'
 import { endSession } from '../tokens/endSession'
@@ -17,6 +18,7 @@ import { startUserSession } from './startUserSession'
 export const restoreSession =
   () =>
   async (dispatch: AppDispatch): Promise<'restored' | 'signed-out' | 'unreachable'> => {
+    const session = currentSession()
     try {
       setDefaultHttpHeaders()
       if ((await AppStorage.getItem(StorageKeys.USER_IS_LOGGED_IN)) !== 'true') {
@@ -36,6 +38,7 @@ export const restoreSession =
       return 'restored'
     } catch (error) {
       AppSessionMonitor.captureException(reportable(error))
-      return 'unreachable'
+      // What was loaded may have been refused: the session has ended then.
+      return session === currentSession() ? 'unreachable' : 'signed-out'
     }
   }

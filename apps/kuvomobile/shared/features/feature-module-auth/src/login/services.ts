@@ -1,5 +1,6 @@
 import { Auth0Errors, AuthService, type AuthTokens, failureOf } from '@kuvo/data-access-identity-provider'
 import { Envs, Installation, listOf } from '@kuvo/util-environment'
+import { maskCellphone } from '@kuvo/util-text-format'
 import { getErrorMessage } from '@kuvo/utils'
 import { AUTH_EVENTS } from '../events/AUTH_EVENTS'
 import { logEvent, logException } from '../events/log'
@@ -12,8 +13,9 @@ const client = () => ({ clientId: Envs.LOGIN_AUTH0_CLIENT_ID_CO, domain: Envs.AU
 export const FAKE_ACCOUNTS = new Set(listOf(Installation.FAKE_ACCOUNTS))
 
 /** Asks the identity provider to send a one-time code. */
-export async function startLoginPasswordLess(request: { recipient: string }) {
-  const { recipient } = request
+export async function startLoginPasswordLess({ recipient }: { recipient: string }) {
+  // Enough to tell two people apart in the logs, too little to call one.
+  const request = { recipient: maskCellphone(recipient) }
   void logEvent(AUTH_EVENTS.START_SENDING_OTP, request)
   if (FAKE_ACCOUNTS.has(recipient)) return { error: false as const }
   try {

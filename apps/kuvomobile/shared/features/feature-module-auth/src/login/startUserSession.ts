@@ -4,6 +4,8 @@ import type { AuthenticationType, UserRole } from '@kuvo/shared-state'
 import { modelName } from 'expo-device'
 import { getAuthConfiguration } from '../session/configureAuth'
 import { identifyThirdParties } from '../session/identifyThirdParties'
+import { readFlagsFor } from '../session/readFlagsFor'
+import { assertCurrent, currentSession } from '../session/session'
 import { transitionSession } from '../session/transitionSession'
 import { authActions } from '../state/authStore'
 import type { AppDispatch, AppState } from '../types'
@@ -27,13 +29,17 @@ type Start = {
 export const startUserSession =
   ({ userId, authType, ...known }: Start) =>
   async (dispatch: AppDispatch, getState: () => AppState) => {
+    const session = currentSession()
+    // Analytics and the screens to come read the person's own flags.
+    const flags = readFlagsFor(userId)
     const gqlClient = getGqlClientInstance()
     // First of all: the backend wants the session's id with every request of a logged-in person.
     if (authType) await transitionSession({ userId, authType, gqlClient, deviceModel: modelName ?? '' })
     const [user, role] = await Promise.all([known.user ?? loadUser(gqlClient), known.role ?? loadRole(gqlClient)])
-    const writeRoleData = await loadRoleData(gqlClient, role)
+    const [writeRoleData] = await Promise.all([loadRoleData(gqlClient, role), flags])
 
     // Nothing reaches the store before everything has been loaded: a login that fails leaves no half of a person.
+    assertCurrent(session)
     writeRoleData(getAuthConfiguration(), dispatch)
     dispatch(authActions.setUserData({ ...userDataOf(user, role), deviceId: ampli.client.getDeviceId() }))
     const appVersionUser = getState().main.appVersion.appVersionUser

@@ -29,11 +29,11 @@ async function authenticate({ accessToken, authType }: Credentials, dispatch: Ap
   if (!login) throw new Error('Error logging in')
 
   const { user, kuvoToken } = login
-  await openSession({ userId: user.id, kuvoToken, tokens })
+  const session = await openSession({ userId: user.id, kuvoToken, tokens })
   try {
     await dispatch(startUserSession({ userId: user.id, user, role: user.role, authType }))
   } catch (error) {
-    await abandonSession()
+    await abandonSession(session)
     throw error
   }
   await remember(user, authType)

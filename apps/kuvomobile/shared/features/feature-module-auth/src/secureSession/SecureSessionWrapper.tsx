@@ -1,12 +1,11 @@
 import { getToggleValue, getToggleWithConfig, IDENTITY_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { useAuth } from '@kuvo/shared-state'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { GestureDetector } from 'react-native-gesture-handler'
+import { useFlagArrivals } from '../session/readFlagsFor'
 import { getIdleTimeoutMinutes } from './constants'
 import { SecureSessionManager } from './SecureSessionManager'
+import { TouchWatcher } from './TouchWatcher'
 import { useAppCloseLogout } from './useAppCloseLogout'
-import { useTapGesture } from './useTapGesture'
 
 const { SECURE_SESSION_RELEASE, SECURE_SESSION_IDLE_TIMEOUT_MINUTES_OPERATIONAL } = IDENTITY_FEATURE_TOGGLES
 
@@ -14,6 +13,7 @@ const { SECURE_SESSION_RELEASE, SECURE_SESSION_IDLE_TIMEOUT_MINUTES_OPERATIONAL 
 export function SecureSessionWrapper({ children }: { children: ReactNode }) {
   // Memoised, the flags would be read once.
   'use no memo'
+  useFlagArrivals()
   const { id, isLoggedIn = false } = useAuth()
   const isOn = getToggleValue(SECURE_SESSION_RELEASE, false, { client_id: id ?? 'unknown' })
   const configuration = getToggleWithConfig<{ idleTimeoutMinutes?: number } | null>(
@@ -21,7 +21,6 @@ export function SecureSessionWrapper({ children }: { children: ReactNode }) {
     { idleTimeoutMinutes: 5 },
   )
   const isRunning = isOn && Boolean(id) && isLoggedIn
-  const gesture = useTapGesture(isRunning)
   useAppCloseLogout(isOn, isLoggedIn)
 
   // The same tree in every state: a login must not mount the whole app anew.
@@ -30,11 +29,7 @@ export function SecureSessionWrapper({ children }: { children: ReactNode }) {
       {isRunning && (
         <SecureSessionManager idleTimeoutMinutes={getIdleTimeoutMinutes(configuration?.idleTimeoutMinutes)} />
       )}
-      <GestureDetector gesture={gesture} userSelect="auto" touchAction="auto" enableContextMenu>
-        <View style={styles.whole}>{children}</View>
-      </GestureDetector>
+      <TouchWatcher enabled={isRunning}>{children}</TouchWatcher>
     </>
   )
 }
-
-const styles = StyleSheet.create({ whole: { flex: 1 } })

@@ -53,13 +53,16 @@ test('an idle session ends, and what the backend hears of the person keeps it op
   expect(events).toEqual([SECURE_SESSION_EVENTS.SESSION_EXPIRED_INACTIVITY_LOGOUT])
 })
 
-test('a session whose time ran out while the app was hidden ends when it comes back', async () => {
+test.each([
+  ['whose time ran out while the app was hidden', 6 * MINUTE],
+  ['for which the phone’s clock was set back meanwhile', -60 * MINUTE],
+])('a session %s ends when the app comes back', async (_, change) => {
   await signIn()
   jest.useFakeTimers({ advanceTimers: true })
   await renderHook(() => useHandleSecureSession(5), { wrapper })
   await act(async () => changeAppState('background'))
   // Phones stop the timers of a hidden app.
-  jest.setSystemTime(Date.now() + 6 * MINUTE)
+  jest.setSystemTime(Date.now() + change)
   expect(isLoggedIn()).toBe(true)
   await act(async () => changeAppState('active'))
   expect(isLoggedIn()).toBe(false)

@@ -7,7 +7,7 @@ import { useDispatch } from 'react-redux'
 import { doLogOut } from '../session/doLogOut'
 import type { AppDispatch } from '../types'
 import { APP_STATE_STATUS, SECURE_SESSION_EVENTS } from './constants'
-import { getLastTouch } from './useTapGesture'
+import { getLastTouch, noteTouch } from './useNoticeTouch'
 
 /** Logs the person out when neither they nor their requests have moved for the idle time, hidden time included. */
 export function useHandleSecureSession(idleTimeoutMinutes: number) {
@@ -15,13 +15,15 @@ export function useHandleSecureSession(idleTimeoutMinutes: number) {
 
   useEffect(() => {
     const timeout = timeToMilliseconds(idleTimeoutMinutes, TIME_UNIT.minute)
-    let lastRequest = Date.now()
+    let lastRequest = 0
     let isHidden = AppState.currentState !== APP_STATE_STATUS.ACTIVE
     let timer: ReturnType<typeof setTimeout>
 
     function check() {
       clearTimeout(timer)
-      const left = Math.max(lastRequest, getLastTouch()) + timeout - Date.now()
+      // Without its sign: setting the phone's clock back doesn't keep a session open.
+      const idle = Math.abs(Date.now() - Math.max(lastRequest, getLastTouch()))
+      const left = timeout - idle
       if (left > 0) {
         timer = setTimeout(check, left)
         return
@@ -31,6 +33,8 @@ export function useHandleSecureSession(idleTimeoutMinutes: number) {
       void dispatch(doLogOut())
     }
 
+    // Whoever has just logged in has touched the app.
+    noteTouch()
     check()
     const unsubscribe = subscribeSecureSessionBackendActivity((time) => {
       lastRequest = time

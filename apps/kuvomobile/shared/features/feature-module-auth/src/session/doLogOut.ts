@@ -9,6 +9,7 @@ import { clearPersonalStorage } from './clearPersonalStorage'
 import { getAuthConfiguration, getLogoutClearings } from './configureAuth'
 import { clearCookies } from './cookies'
 import { forgetTokens } from './forgetTokens'
+import { readFlagsFor } from './readFlagsFor'
 import { changeSession } from './session'
 
 type LogOutOptions = { queryClient?: QueryClient; isIntentional?: boolean }
@@ -24,6 +25,7 @@ export const doLogOut =
   (dispatch: AppDispatch) => {
     changeSession()
     removeSessionHeaders()
+    void readFlagsFor(undefined)
     dispatch(authActions.loggedOut({ isIntentional }))
 
     // Each step stands for itself: a failing one is reported and stops no other.

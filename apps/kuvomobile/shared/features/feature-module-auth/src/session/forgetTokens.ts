@@ -13,6 +13,11 @@ export async function forgetTokens() {
 /** Nobody's fingerprint opens a session any more. */
 export async function forgetBiometrics() {
   const results = await Promise.all([clearBiometricData(), deleteBiometricPreference()])
-  void getAuthConfiguration().queryClient?.invalidateQueries({ queryKey: authCacheKeys.isBiometricEnabled.all() })
+  askAgainForBiometrics()
   return results.every(Boolean)
+}
+
+/** Screens that offer the login by fingerprint look again whether there is one. */
+export function askAgainForBiometrics() {
+  void getAuthConfiguration().queryClient?.invalidateQueries({ queryKey: authCacheKeys.isBiometricEnabled.all() })
 }

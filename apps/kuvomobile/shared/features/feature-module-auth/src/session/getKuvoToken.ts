@@ -57,6 +57,6 @@ async function exchange(accessToken: string) {
   } catch (error) {
     // The client's own error holds the request with its bearer.
     const { message, status } = reportable(error)
-    throw status === 401 || status === 403 ? new SessionRefused(message, status) : reportable(error)
+    throw status === 401 ? new SessionRefused(message, status) : reportable(error)
   }
 }

@@ -5,7 +5,8 @@ import { deleteSessionTokens, storeSessionTokens } from '../storage/sessionToken
 import { clearSecureSessionMark } from './clearSecureSessionMark'
 import { logoutCleared } from './doLogOut'
 import { forgetBiometrics, forgetTokens } from './forgetTokens'
-import { changeSession } from './session'
+import { readFlagsFor } from './readFlagsFor'
+import { assertCurrent, changeSession, currentSession } from './session'
 
 type Opening = {
   userId: string
@@ -14,20 +15,25 @@ type Opening = {
   tokens?: AuthTokens
 }
 
-/** A person has proved who they are: their session begins, and what another person left behind goes. */
+/** A person has proved who they are: their session begins, and what another person left behind goes. Gives its number. */
 export async function openSession({ userId, kuvoToken, tokens }: Opening) {
   await logoutCleared()
-  changeSession()
+  const session = changeSession()
   const preference = await getBiometricPreference()
   if (preference && preference.userId !== userId) await forgetBiometrics()
+  assertCurrent(session)
   await (tokens ? storeSessionTokens(tokens) : deleteSessionTokens())
   await clearSecureSessionMark()
+  assertCurrent(session)
   setDefaultHttpHeaders(kuvoToken)
+  return session
 }
 
-/** A login that could not be finished leaves nobody logged in. */
-export async function abandonSession() {
+/** A login that could not be finished leaves nobody logged in, unless somebody else is by now. */
+export async function abandonSession(session: number) {
+  if (session !== currentSession()) return
   changeSession()
   removeSessionHeaders()
+  void readFlagsFor(undefined)
   await forgetTokens()
 }

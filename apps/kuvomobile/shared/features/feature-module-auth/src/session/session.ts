@@ -10,3 +10,8 @@ export function changeSession() {
   session += 1
   return session
 }
+
+/** Ends the steps of a login that a logout or another login has overtaken. */
+export function assertCurrent(asked: number) {
+  if (asked !== session) throw new Error('The session is over')
+}

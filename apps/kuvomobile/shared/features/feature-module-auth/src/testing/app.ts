@@ -36,10 +36,15 @@ export const gqlClient = initGqlClient({
   links: [TokenHeadersLinkMiddleware(dispatch), refreshGqlInstanceToken(dispatch)],
 })
 
-/** A token that expires so many seconds from now. `name` tells tokens apart. */
+const tokens = new Map<string, string>()
+
+/** A token that expires so many seconds from its first mention. `name` tells tokens apart. */
 export function token(name: string, seconds = 3600) {
   const claims = { sub: 'ana', name, exp: Math.floor(Date.now() / 1000) + seconds }
-  return `h.${btoa(JSON.stringify(claims)).replace(/=+$/, '')}.s`
+  const key = `${name} ${seconds}`
+  const made = tokens.get(key) ?? `h.${btoa(JSON.stringify(claims)).replace(/=+$/, '')}.s`
+  tokens.set(key, made)
+  return made
 }
 
 export const storedTokens = () => JSON.parse(phone.slots.get(STORAGE_KEYS.AUTH_TOKENS_SESSION) ?? 'null')

@@ -5,7 +5,7 @@ import { wasJustRenewed } from '../session/refreshKuvoToken'
 import type { AppDispatch } from '../types'
 import { extractToken, isValidBearerToken, shouldRefreshToken } from './bearer'
 import { endSession } from './endSession'
-import { isLogin, renewForOperation } from './renewForOperation'
+import { needsProductToken, renewForOperation } from './renewForOperation'
 
 export const TOKEN_MIDDLEWARE_SOURCE = 'Token headers link middleware'
 
@@ -14,7 +14,7 @@ export const TokenHeadersLinkMiddleware = (dispatch: AppDispatch) =>
   new ApolloLink((operation, forward) => {
     const header = operation.getContext().headers?.[HTTP_HEADERS.AUTHORIZATION]
     const token = isValidBearerToken(header) ? extractToken(header) : null
-    const isDue = token && shouldRefreshToken(token) && !wasJustRenewed(token) && !isLogin(operation)
+    const isDue = token && shouldRefreshToken(token) && !wasJustRenewed(token) && needsProductToken(operation)
     if (!isDue) return forward(operation)
 
     const renewal = renewForOperation(operation, dispatch, ({ description, lastLoginDate }) =>

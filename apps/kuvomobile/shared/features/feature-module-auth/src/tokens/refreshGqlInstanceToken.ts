@@ -1,42 +1,53 @@
-import type { ApolloLink } from '@apollo/client'
-import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { ApolloLink } from '@apollo/client'
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
 import { ErrorLink } from '@apollo/client/link/error'
 import { getDefaultAuthToken } from '@kuvo/data-access-default-headers'
 import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
 import { OperationTypeNode } from 'graphql'
 import { from, mergeMap } from 'rxjs'
+import { currentSession } from '../session/session'
 import type { AppDispatch } from '../types'
 import { BEARER_PREFIX } from './bearer'
 import { endSession } from './endSession'
-import { bearerOf, isLogin, renewForOperation, setBearer } from './renewForOperation'
+import { bearerOf, needsProductToken, renewForOperation, setBearer } from './renewForOperation'
 
 const SOURCE = 'Refreshing GQL instance token'
 
 /** Sends a failed operation once more: with a new bearer after an expired one, else only if that can do no harm. */
 export const refreshGqlInstanceToken = (dispatch: AppDispatch) =>
-  new ErrorLink(({ error, operation, forward }) => {
-    if (!isUnauthenticated(error)) return isRepeatable(operation) ? forward(operation) : undefined
+  new ApolloLink((operation, forward) => {
+    const session = currentSession()
+    const resend = new ErrorLink(({ error }) => {
+      // Somebody else may be logged in by now: what the last person asked for must not happen in their name.
+      if (session !== currentSession()) return undefined
+      if (!isUnauthenticated(error)) return isRepeatable(operation) ? forward(operation) : undefined
 
-    const token = getDefaultAuthToken()
-    // A guest has nothing to renew, and the answer may have come after the logout.
-    if (!token || !bearerOf(operation) || isLogin(operation)) return undefined
+      const token = getDefaultAuthToken()
+      // A guest has nothing to renew.
+      if (!token || !bearerOf(operation) || !needsProductToken(operation)) return undefined
 
-    if (bearerOf(operation) !== BEARER_PREFIX + token) {
-      // Another operation has renewed it meanwhile.
-      setBearer(operation, token)
-      return forward(operation)
-    }
-    const renewal = renewForOperation(operation, dispatch, ({ description, lastLoginDate }) =>
-      endSession(dispatch, { description, source: SOURCE, lastLoginDate }),
-    )
-    return from(renewal).pipe(mergeMap(() => forward(operation)))
+      if (bearerOf(operation) !== BEARER_PREFIX + token) {
+        // Another operation has renewed it meanwhile.
+        setBearer(operation, token)
+        return forward(operation)
+      }
+      const renewal = renewForOperation(operation, dispatch, ({ description, lastLoginDate }) =>
+        endSession(dispatch, { description, source: SOURCE, lastLoginDate }),
+      )
+      return from(renewal).pipe(mergeMap(() => forward(operation)))
+    })
+    return resend.request(operation, forward)
   })
 
-const isUnauthenticated = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) &&
-  error.errors.some(
-    ({ message, extensions }) => extensions?.code === 'UNAUTHENTICATED' || message.includes('jwt expired'),
+function isUnauthenticated(error: unknown) {
+  if (ServerError.is(error)) return error.statusCode === 401
+  return (
+    CombinedGraphQLErrors.is(error) &&
+    error.errors.some(
+      ({ message, extensions }) => extensions?.code === 'UNAUTHENTICATED' || message.includes('jwt expired'),
+    )
   )
+}
 
 /** The backend may have carried out a mutation whose answer failed; only its idempotency key makes a repeat safe. */
 function isRepeatable(operation: ApolloLink.Operation) {

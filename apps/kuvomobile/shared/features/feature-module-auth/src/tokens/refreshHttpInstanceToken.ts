@@ -21,20 +21,21 @@ export async function refreshHttpInstanceToken(options: Options) {
   uninstall()
   const client = HttpClient.getInstance()
   const plainClient = client.create()
-  const sentWith = new WeakMap<object, string>()
+  const sent = new WeakMap<object, { token: string; session: number }>()
 
   const requests = client.interceptors.request.use((config) => {
-    sentWith.set(config, getDefaultAuthToken())
+    sent.set(config, { token: getDefaultAuthToken(), session: currentSession() })
     return config
   })
   const answers = client.interceptors.response.use(undefined, async (error: AxiosError) => {
     const { config, response } = error
-    const token = config && sentWith.get(config)
+    const { token = '', session } = (config && sent.get(config)) ?? {}
     const isExpired = response?.status === 401 && isOwnService(config?.url ?? '') && !isTokenExchange(config?.url)
-    if (!config || !token || !isExpired) throw error
+    // Somebody else may be logged in by now: what the last person asked for must not happen in their name.
+    if (!config || !token || !isExpired || session !== currentSession()) throw error
 
     if (token === getDefaultAuthToken()) await refreshAuthLogic(options)
-    if (!getDefaultAuthToken()) throw error
+    if (session !== currentSession()) throw error
     config.headers.delete(HTTP_HEADERS.AUTHORIZATION)
     return plainClient.request(config)
   })
@@ -62,9 +63,9 @@ async function renew({ dispatch, appVersionUser, clientId }: Options) {
   // No connection or a failing server: the request fails, the session stays.
   if (error === true) throw new Error(description)
 
+  const lastLoginDate = await AppStorage.getItem(StorageKeys.LAST_LOGIN_DATE).catch(() => null)
   if (session === currentSession()) {
     void logException(new Error(`${SOURCE} failed`), `${SOURCE} failed ${appVersionUser}, ${clientId}`)
-    const lastLoginDate = await AppStorage.getItem(StorageKeys.LAST_LOGIN_DATE).catch(() => null)
     endSession(dispatch, { description: getErrorMessage(error), source: SOURCE, lastLoginDate })
   }
   throw error

@@ -1,5 +1,5 @@
 import type { ApolloLink } from '@apollo/client'
-import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
+import { HTTP_HEADERS, isOwnService } from '@kuvo/data-access-request-client'
 import { refreshKuvoToken } from '../session/refreshKuvoToken'
 import { currentSession } from '../session/session'
 import type { AppDispatch } from '../types'
@@ -39,5 +39,8 @@ export function bearerOf(operation: ApolloLink.Operation): unknown {
   return headers.authorization ?? headers[HTTP_HEADERS.AUTHORIZATION]
 }
 
-/** The login brings the product token: it neither needs nor renews one. */
-export const isLogin = ({ operationName }: ApolloLink.Operation) => operationName === 'Login'
+/** The login brings the product token, and another company's service must never see it. */
+export function needsProductToken({ operationName, getContext }: ApolloLink.Operation) {
+  const { uri } = getContext()
+  return operationName !== 'Login' && (!uri || isOwnService(String(uri)))
+}

@@ -198,6 +198,8 @@ describe('a renewal that fails', () => {
     ['the exchange fails', exchange, () => server.status(500, {})],
     ['something else answers in its place', exchange, () => '<html>Log in to this network</html>'],
     ['the provider fails', '/oauth/token', () => server.status(500, {})],
+    ['a firewall stands before the provider', '/oauth/token', () => server.status(403, '<html>Blocked</html>')],
+    ['a firewall stands before the exchange', exchange, () => server.status(403, { message: 'Forbidden' })],
   ])('leaves the person logged in when %s', async (_, path, answer) => {
     backend()
     server.rest('POST', '/oauth/token', { access_token: token('new access'), refresh_token: 'refresh-2' })
@@ -243,4 +245,48 @@ test('another service’s 401 ends no session', async () => {
   server.rest('GET', 'https://storefront.example/cart', () => server.status(401, {}))
   await expect(HttpClient.get('https://storefront.example/cart')).rejects.toMatchObject({ response: { status: 401 } })
   expect(isLoggedIn()).toBe(true)
+})
+
+test('a request of the last person is never sent again as the next one’s', async () => {
+  backend({ accepts: token('luis') })
+  const expired = { errors: [{ message: 'jwt expired' }] }
+  let release = () => {}
+  const held = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  server.graphql('Pay', async () => {
+    await held
+    return expired
+  })
+  server.rest('GET', REST, async () => {
+    await held
+    return server.status(401, {})
+  })
+  await signIn({ kuvoToken: token('ana') })
+  const requests = [gqlClient.mutate({ mutation: PAY }), HttpClient.get(REST)].map((request) =>
+    request.then(
+      () => 'answered',
+      () => 'failed',
+    ),
+  )
+  while (sent('Pay').length + sent('/clients').length < 2) await server.delay(1)
+  await dispatch(doLogOut())
+  await signIn({ kuvoToken: token('luis') })
+  release()
+  expect(await Promise.all(requests)).toEqual(['failed', 'failed'])
+  expect([sent('Pay').length, sent('/clients').length]).toEqual([1, 1])
+  expect(isLoggedIn()).toBe(true)
+})
+
+test('an unauthorised answer with its own HTTP status renews the token too', async () => {
+  const accepts = token('new')
+  backend({ accepts })
+  server.graphql('GetLoans', (_: unknown, { headers }) =>
+    headers.authorization === `Bearer ${accepts}`
+      ? { loans: 1 }
+      : server.status(401, { errors: [{ message: 'jwt expired' }] }),
+  )
+  await signIn()
+  await expect(queryLoans()).resolves.toMatchObject({ data: { loans: 1 } })
+  expect(sent('GetLoans')).toHaveLength(2)
 })

@@ -1,0 +1,2 @@
+/** The clock when the script began. */
+export const scriptStart = performance.now()

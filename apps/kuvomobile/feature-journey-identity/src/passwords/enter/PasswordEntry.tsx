@@ -1,0 +1,50 @@
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { PasswordField } from '../../fields/PasswordField'
+import type { usePasswordEntry } from './usePasswordEntry'
+
+interface PasswordEntryProps extends ReturnType<typeof usePasswordEntry> {
+  autoFocus?: boolean
+}
+
+/** The password’s field, and the way on for whoever has forgotten it. */
+export function PasswordEntry({
+  control,
+  autoFocus = true,
+  isResetting,
+  handleLogin,
+  handleResetPassword,
+}: PasswordEntryProps) {
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'password-input' })
+  const styles = useStyles()
+  return (
+    <View style={styles.box}>
+      <PasswordField
+        control={control}
+        name="password"
+        placeholder={t('form.password.placeholder')}
+        emptyError={t('form.password.errors.empty')}
+        autoComplete="current-password"
+        autoFocus={autoFocus}
+        returnKeyType="go"
+        onSubmitEditing={handleLogin}
+      />
+      <Text.Interactive
+        color="interactive"
+        intensity="700"
+        aria-disabled={isResetting}
+        onPress={isResetting ? undefined : handleResetPassword}
+        style={styles.forgotten}
+      >
+        {t('actions.forgot-password')}
+      </Text.Interactive>
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+  box: { gap: spacing[3] },
+  forgotten: { alignSelf: 'flex-start', paddingVertical: spacing[3], textDecorationLine: 'underline' },
+}))

@@ -1,0 +1,38 @@
+import { BottomPanel } from '@kuvo/feature-identity-verification'
+import { makeStyles, surface } from '@kuvo/ui-theme'
+import { StatusBar } from 'expo-status-bar'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import type { CarouselVisit } from './carousel/useCarouselVisit'
+import { Carousel } from './carousel/views/Carousel'
+
+interface StartLayoutProps {
+  visit: CarouselVisit
+  /** The ways in. */
+  children: ReactNode
+}
+
+/** The promises above, the ways in below, within a thumb's reach. */
+export function StartLayout({ visit, children }: StartLayoutProps) {
+  const styles = useStyles()
+  return (
+    <View style={styles.page}>
+      <StatusBar style="light" />
+      <View style={styles.carousel}>
+        <Carousel key={visit.number} {...visit.carousel} />
+      </View>
+      <BottomPanel style={styles.panel}>{children}</BottomPanel>
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+  page: { flex: 1, backgroundColor: surface.canvas },
+  carousel: { flex: 1 },
+  panel: {
+    marginTop: -spacing[6],
+    paddingHorizontal: spacing[4],
+    borderTopLeftRadius: spacing[6],
+    borderTopRightRadius: spacing[6],
+  },
+}))

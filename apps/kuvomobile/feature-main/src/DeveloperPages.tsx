@@ -1,3 +1,0 @@
-import { DeveloperPages } from '@kuvo/feature-developer'
-
-export default DeveloperPages

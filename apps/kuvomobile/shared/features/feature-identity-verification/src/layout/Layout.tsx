@@ -1,0 +1,73 @@
+import { WithDismissKeyboardView } from '@kuvo/ui-components'
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { AuthLayoutStyles } from './AuthLayoutStyles'
+import { Header, type HeaderProps } from './Header'
+import { useFieldInSight } from './useFieldInSight'
+
+const CONTAINER_BOTTOM_PADDING = 40
+const KEYBOARD_GAP = 16
+
+interface LayoutProps extends Omit<HeaderProps, 'showNavigation'> {
+  /** The one question of the page. */
+  title: string
+  /** What to know for it. */
+  description?: ReactNode
+  children: ReactNode
+  /** What stays in reach, just above the keyboard. */
+  footer?: ReactNode
+}
+
+/** A page that asks for something. It keeps clear of the keyboard, in step with the keyboard’s own movement. */
+export function Layout({ title, description, children, footer, ...header }: LayoutProps) {
+  const styles = useStyles()
+  const inSight = useFieldInSight()
+  // Negative while the keyboard is open.
+  const { height } = useReanimatedKeyboardAnimation()
+  const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: Math.max(-height.get(), CONTAINER_BOTTOM_PADDING) }))
+  const gap = useAnimatedStyle(() => ({ paddingBottom: Math.min(-height.get(), KEYBOARD_GAP) }))
+  return (
+    <AuthLayoutStyles.ContainerNoPaddingBottom>
+      <WithDismissKeyboardView style={styles.fill}>
+        <Animated.View style={[styles.fill, aboveKeyboard]}>
+          <AuthLayoutStyles.SafeArea />
+          <Header {...header} />
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grow} {...inSight.scrollView}>
+            <View {...inSight.content} style={styles.content}>
+              <View style={styles.heading}>
+                <Text.Title variant="screen" role="heading">
+                  {title}
+                </Text.Title>
+                {description ? (
+                  <Text.Body variant="large" intensity="weak">
+                    {description}
+                  </Text.Body>
+                ) : null}
+              </View>
+              {children}
+            </View>
+          </ScrollView>
+          {footer ? <Animated.View style={[styles.footer, gap]}>{footer}</Animated.View> : null}
+        </Animated.View>
+      </WithDismissKeyboardView>
+    </AuthLayoutStyles.ContainerNoPaddingBottom>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  content: {
+    flexGrow: 1,
+    gap: spacing[8],
+    paddingHorizontal: spacing[6],
+    paddingTop: spacing[5],
+    paddingBottom: spacing[8],
+  },
+  heading: { gap: spacing[4] },
+  footer: { gap: spacing[3], paddingTop: spacing[3], paddingHorizontal: spacing[6] },
+}))

@@ -1,0 +1,126 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import i18next from 'i18next'
+import { type ReactNode, useEffect } from 'react'
+import { initReactI18next } from 'react-i18next'
+import { Text } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { Provider } from 'react-redux'
+import { BiometricAuthProvider } from '../biometrics/BiometricAuthContext'
+import { checkIfEnabled } from '../biometrics/biometricLogin'
+import { SecureSessionWrapper } from '../secureSession/SecureSessionWrapper'
+import { readFlagsFor } from '../session/readFlagsFor'
+import { signIn, startAfresh, store } from '../testing/app'
+import { phone } from '../testing/memorySecureStore'
+import texts from '../texts.es.json'
+import { BiometricsActivationBanner } from './BiometricsActivationBanner'
+import { Header } from './Header'
+import { LastLogin } from './LastLogin'
+
+jest.mock('../storage/secureStore', () => require('../testing/memorySecureStore'))
+jest.mock('../session/cookies', () => ({ clearCookies: async () => true }))
+jest.mock('../events/connection', () => ({ getConnection: async () => ({ isConnected: true }) }))
+jest.mock('../biometrics/phoneBiometrics', () => ({
+  getPhoneBiometrics: async () => ({ status: 'available', type: 'touch' }),
+}))
+const mockNavigation = { navigate: jest.fn(), reset: jest.fn(), goBack: jest.fn() }
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}))
+
+i18next.use(initReactI18next).init({ lng: 'es', resources: { es: texts }, interpolation: { escapeValue: false } })
+
+// Nothing is collected later, so that no timer outlives the tests.
+const gcTime = Number.POSITIVE_INFINITY
+let queryClient: QueryClient
+const show = async (children: ReactNode) => {
+  queryClient = new QueryClient({ defaultOptions: { queries: { gcTime }, mutations: { gcTime } } })
+  await render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    </Provider>,
+  )
+}
+afterEach(async () => {
+  queryClient.clear()
+  await startAfresh()
+})
+
+test('the banner switches the login by fingerprint on, and is gone then', async () => {
+  await signIn()
+  const chosen = jest.spyOn(ampli, 'selectEnableBiometric').mockImplementation()
+  await show(
+    <BiometricAuthProvider>
+      <BiometricsActivationBanner />
+    </BiometricAuthProvider>,
+  )
+  await fireEvent.press(await screen.findByRole('button', { name: 'Usar tu huella' }))
+  expect(chosen).toHaveBeenCalledWith({ flow: 'home-banner' })
+  await act(async () => {})
+  expect([phone.prompts, await checkIfEnabled()]).toEqual([1, true])
+  expect(screen.queryByText('Usar tu huella')).toBeNull()
+})
+
+test('a closed banner stays closed after a restart', async () => {
+  await signIn()
+  const banner = (
+    <BiometricAuthProvider>
+      <BiometricsActivationBanner />
+    </BiometricAuthProvider>
+  )
+  await show(banner)
+  await fireEvent.press(await screen.findByRole('button', { name: /close/i }))
+  await screen.unmount()
+  await show(banner)
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  expect(screen.queryByText('Usar tu huella')).toBeNull()
+})
+
+test('the bar of the sign-up goes back to a given route, or leaves the sign-up', async () => {
+  await show(<Header goBackRoute="" />)
+  await fireEvent.press(screen.getByRole('button'))
+  expect(mockNavigation.reset).toHaveBeenCalledWith({
+    index: 0,
+    routes: [{ name: 'FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_START_SCREEN' }],
+  })
+  expect(mockNavigation.goBack).toHaveBeenCalled()
+  await screen.rerender(<Header goBackRoute="ELSEWHERE" />)
+  await fireEvent.press(screen.getByRole('button'))
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('ELSEWHERE')
+  await screen.rerender(<Header showNavigation={false} />)
+  expect(screen.queryByRole('button')).toBeNull()
+})
+
+test('the last login is told with the person’s name', async () => {
+  await show(<LastLogin />)
+  expect(await screen.findByText('Tu último ingreso: sin registro')).toBeVisible()
+  await screen.unmount()
+  await AppStorage.setItem(StorageKeys.LAST_LOGIN_DATE, 'Sat, 02 Mar 2024 03:05:00 GMT')
+  await show(<LastLogin />)
+  expect(await screen.findByText(/Tu último ingreso: 1 mar 2024/)).toBeVisible()
+})
+
+test('a secure session that is switched on late begins at once, and a login doesn’t mount the app anew', async () => {
+  const mounted = jest.fn()
+  const App = () => {
+    useEffect(mounted, [])
+    return <Text>app</Text>
+  }
+  await show(
+    <GestureHandlerRootView>
+      <SecureSessionWrapper>
+        <App />
+      </SecureSessionWrapper>
+    </GestureHandlerRootView>,
+  )
+  await act(() => signIn())
+  expect(await AppStorage.getItem(StorageKeys.SECURE_SESSION_ACTIVE)).toBeNull()
+  ToggleAccessorFactory('STORAGE', { SECURE_SESSION_RELEASE: 'on' })
+  await act(() => readFlagsFor('ana'))
+  expect(await AppStorage.getItem(StorageKeys.SECURE_SESSION_ACTIVE)).toBe('true')
+  expect(mounted).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test'
+import {
+  button,
+  codeFor,
+  createPerson,
+  expect,
+  expectHome,
+  expireTokens,
+  failFor,
+  heading,
+  mend,
+  playAs,
+  setFlags,
+  test,
+  wrongCode,
+} from './support'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+
+/** Somebody whom Kuvo doesn’t know yet: faults and flags find them by their phone. */
+async function newcomer(page: Page, flags: Parameters<typeof setFlags>[1]) {
+  const number = String(Math.floor(Math.random() * 1e8)).padStart(8, '0')
+  const person = { id: `31${number}`, phone: `31${number}`, nationalId: `10${number}`, email: `m${number}@correo.test` }
+  await setFlags(person, { CREATE_PASSWORD_ON_ACCOUNT_CREATION_RELEASE: 'off', ...flags })
+  await playAs(page, person)
+  await page.goto('/')
+  await button(page, 'Crear mi cuenta').click()
+  return person
+}
+type Newcomer = Awaited<ReturnType<typeof newcomer>>
+
+async function enterPhone(page: Page, { phone }: Newcomer) {
+  await field(page, 'Número de celular').fill(phone)
+  await button(page, 'Recibir código').click()
+  await expect(heading(page, 'Escribe el código')).toBeVisible()
+}
+
+/** From the code on the phone to the last look at one’s own data. */
+async function identify(page: Page, { phone, email, nationalId }: Newcomer) {
+  await field(page, 'Código de 6 números').fill(await codeFor(phone))
+  await field(page, 'Correo electrónico').fill(email)
+  await button(page, 'Recibir código').click()
+  await expect(page.getByText(email)).toBeVisible()
+  await field(page, 'Código de 6 números').fill(await codeFor(email))
+  await expect(heading(page, 'Ahora, cuéntanos quién eres')).toBeVisible()
+  await button(page, 'Continuar').click()
+  await field(page, 'Número de cédula').fill(nationalId)
+  await field(page, 'Número de cédula, otra vez').fill(nationalId)
+  await button(page, 'Continuar').click()
+  await field(page, 'Primer nombre').fill('Marta')
+  await field(page, 'Primer apellido').fill('Agüero')
+  await button(page, 'Continuar').click()
+  await expect(heading(page, '¿Todo está bien?')).toBeVisible()
+}
+
+/** The variables of each request for this operation. */
+function watch(page: Page, operation: string) {
+  const sent: Record<string, unknown>[] = []
+  page.on('request', (request) => {
+    const body = request.url().endsWith('/graphql') && request.postDataJSON()
+    if (body && body.operationName === operation) sent.push(body.variables)
+  })
+  return sent
+}
+
+test('a newcomer gives both consents once, creates a password and comes back with it', async ({ page }) => {
+  const created = watch(page, 'CreateUser')
+  const registered = watch(page, 'RegisterLegalConsents')
+  const started = page.waitForResponse((response) => response.request().postData()?.includes('StartAcc') ?? false)
+  const marta = await newcomer(page, {
+    CREATE_PASSWORD_ON_ACCOUNT_CREATION_RELEASE: 'on',
+    CF_CONSENT_SCREENS_RELEASE: 'on',
+  })
+  await button(page, 'Continuar').click()
+  await button(page, 'Continuar').click()
+  await expect(page.getByText('Marca las dos autorizaciones')).toBeVisible()
+  for (const name of ['Kuvo Crédito', 'Kuvo Ahorro']) await page.getByRole('checkbox', { name }).click()
+  await button(page, 'Continuar').click()
+
+  await enterPhone(page, marta)
+  const { secret } = (await (await started).json()).data.startAccountCreationJourney
+  await field(page, 'Código de 6 números').fill(wrongCode(await codeFor(marta.phone)))
+  await expect(page.getByText('te quedan 2 intentos')).toBeVisible()
+  await identify(page, marta)
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toContain(secret)
+
+  await button(page, 'Sí, son mis datos').click()
+  const password = 'Sol-y-luna-7'
+  await field(page, 'Tu contraseña').fill(password)
+  await field(page, 'Escríbela otra vez').fill(password)
+  await button(page, 'Crear mi cuenta').click()
+  await expectHome(page)
+  expect(created).toHaveLength(1)
+  expect(created[0]?.createUserInput).toMatchObject({ legalConsents: [{ legalEntity: 'SAS' }, { legalEntity: 'CF' }] })
+  expect(registered).toEqual([])
+
+  await button(page, 'Cerrar sesión').click()
+  await expect(heading(page, 'Hola, Marta')).toBeVisible()
+  await field(page, 'Tu contraseña').fill(password)
+  await button(page, 'Entrar').click()
+  await button(page, 'Ahora no').click()
+  await expectHome(page)
+})
+
+test('without a password the sign-up itself lets the person in, until its session ends for good', async ({ page }) => {
+  const marta = await newcomer(page, {})
+  await failFor(marta, { operation: 'RegisterAppsflyerSession', kind: 'error', times: 'always' })
+  await enterPhone(page, marta)
+  await identify(page, marta)
+  await button(page, 'Crear mi cuenta').click()
+  await expectHome(page)
+
+  await expireTokens(marta)
+  await page.reload()
+  await expect(heading(page, 'Hola, Marta')).toBeVisible()
+})
+
+test('whoever leaves takes everything along: the next person starts empty', async ({ page }) => {
+  const marta = await newcomer(page, { CF_CONSENT_SCREENS_RELEASE: 'on' })
+  const boxes = page.getByRole('checkbox')
+  await button(page, 'Continuar').click()
+  for (const box of await boxes.all()) await box.click()
+  await button(page, 'Continuar').click()
+  await enterPhone(page, marta)
+  await button(page, 'Volver').click()
+  await expect(field(page, 'Número de celular')).toHaveValue(marta.phone)
+  await button(page, 'Cerrar').click()
+
+  await button(page, 'Crear mi cuenta').click()
+  await button(page, 'Continuar').click()
+  await expect(boxes).toHaveCount(2)
+  for (const box of await boxes.all()) await expect(box).not.toBeChecked()
+  for (const box of await boxes.all()) await box.click()
+  await button(page, 'Continuar').click()
+  await expect(field(page, 'Número de celular')).toHaveValue('')
+})
+
+test('a lost connection keeps what was typed, and an id that has an account leads to help', async ({
+  page,
+  context,
+}) => {
+  const ana = await createPerson('ana')
+  const marta = { ...(await newcomer(page, {})), nationalId: ana.nationalId }
+  await field(page, 'Número de celular').fill(marta.phone)
+  await context.setOffline(true)
+  await button(page, 'Recibir código').click()
+  await expect(heading(page, 'Hay una nube de por medio')).toBeVisible()
+  await context.setOffline(false)
+  await button(page, 'Volver').click()
+  await expect(field(page, 'Número de celular')).toHaveValue(marta.phone)
+  await enterPhone(page, marta)
+  await identify(page, marta)
+  await button(page, 'Crear mi cuenta').click()
+  await expect(heading(page, 'No pudimos crear tu cuenta')).toBeVisible()
+  await button(page, 'Volver al inicio').click()
+  await expect(button(page, 'Ya tengo cuenta')).toBeVisible()
+})
+
+test('the wait for another code begins only when one was sent, and codes run out', async ({ page }) => {
+  await page.clock.install()
+  const marta = await newcomer(page, {})
+  await enterPhone(page, marta)
+  const first = await codeFor(marta.phone)
+  await page.clock.fastForward('01:00')
+  await failFor(marta, { operation: 'SendPhoneOTPForAccountCreationJourney', kind: 'error', times: 'always' })
+  await button(page, 'Pedir otro código').click()
+  await expect(heading(page, 'No pudimos seguir')).toBeVisible()
+  await button(page, 'Volver a mis datos').click()
+  await expect(button(page, 'Pedir otro código')).toBeVisible()
+
+  await mend(marta)
+  await button(page, 'Pedir otro código').click()
+  await expect(page.getByText('Pide otro en')).toBeVisible()
+  const second = await codeFor(marta.phone, first)
+  for (const left of ['te quedan 2 intentos', 'te queda 1 intento']) {
+    await field(page, 'Código de 6 números').fill(wrongCode(second))
+    await expect(page.getByText(left)).toBeVisible()
+  }
+  await field(page, 'Código de 6 números').fill(wrongCode(second))
+  await expect(heading(page, 'Hagamos una pausa')).toBeVisible()
+})
+
+test('an account whose owner can’t be let in at once waits for them at the start', async ({ page }) => {
+  const marta = await newcomer(page, {})
+  await failFor(marta, { operation: 'GetKuvoTokenFromSecret', kind: 'error', times: 'always' })
+  await enterPhone(page, marta)
+  await identify(page, marta)
+  await button(page, 'Crear mi cuenta').click()
+  await expect(heading(page, 'Hola, Marta')).toBeVisible()
+})

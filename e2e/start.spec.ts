@@ -1,0 +1,20 @@
+import { expect, test } from './support'
+
+test('a newcomer turns through the promises and looks around without an account', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await page.goto('/')
+  const mark = (position: number) => page.getByRole('button', { name: `Ver ${position} de 5` })
+  await mark(5).click()
+  await expect(mark(5)).toHaveAttribute('aria-current', 'true')
+
+  // To the left, and past the last one to the first.
+  await page.mouse.move(300, 300)
+  await page.mouse.down()
+  await page.mouse.move(100, 300, { steps: 8 })
+  await page.mouse.up()
+  await expect(mark(1)).toHaveAttribute('aria-current', 'true')
+
+  await page.getByRole('button', { name: 'Explorar sin registrarme' }).click()
+  await page.getByRole('button', { name: 'Explorar', exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'Estás de visita' })).toBeVisible()
+})

@@ -1,0 +1,4 @@
+import { darkColorTokens } from '../colorTokens'
+import { createTokens } from '../createTokens'
+
+export const KuvoV1Dark = createTokens(darkColorTokens)

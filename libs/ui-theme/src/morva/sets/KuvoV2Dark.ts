@@ -1,0 +1,4 @@
+import { lightColorTokens } from '../colorTokens'
+import { createTokens } from '../createTokens'
+
+export const KuvoV2Dark = createTokens(lightColorTokens)
