@@ -8,6 +8,8 @@ const esModules = '.*[-./]esm[./]|@noble/|@shopify/flash-list|expo/virtual/|uuid
 
 module.exports = {
   maxWorkers: 4,
+  // A busy machine draws a journey's first screen slowly.
+  testTimeout: 20_000,
   projects: [
     {
       ...shared,

@@ -7,3 +7,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
+
+// Texts and dates are the app's own; a namespace is read when a test first shows it.
+require('./apps/kuvomobile/feature-main/src/translation/initI18n').initI18n()

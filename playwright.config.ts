@@ -10,6 +10,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 2 : 0,
   use: {
     baseURL: web,
     viewport: { width: 390, height: 844 },

@@ -33,7 +33,7 @@ test('a logged-in person without a connection gets a second try, and stays logge
   await page.reload()
   await expect(page.getByRole('heading', { name: 'No pudimos conectarnos' })).toBeVisible({ timeout: 20_000 })
   await mend(ana)
-  await page.getByRole('button', { name: 'Volver a intentar' }).click()
+  await page.getByRole('button', { name: 'Intentar de nuevo' }).click()
   await expectHome(page)
 })
 

@@ -165,7 +165,7 @@ test('the wait for another code begins only when one was sent, and codes run out
   await failFor(marta, { operation: 'SendPhoneOTPForAccountCreationJourney', kind: 'error', times: 'always' })
   await button(page, 'Pedir otro código').click()
   await expect(heading(page, 'No pudimos seguir')).toBeVisible()
-  await button(page, 'Volver a mis datos').click()
+  await button(page, 'Volver').click()
   await expect(button(page, 'Pedir otro código')).toBeVisible()
 
   await mend(marta)
@@ -187,4 +187,16 @@ test('an account whose owner can’t be let in at once waits for them at the sta
   await identify(page, marta)
   await button(page, 'Crear mi cuenta').click()
   await expect(heading(page, 'Hola, Marta')).toBeVisible()
+})
+
+test('an account that is on its way is waited for, whatever the person chooses', async ({ page }) => {
+  const marta = await newcomer(page, {})
+  await enterPhone(page, marta)
+  await identify(page, marta)
+  await failFor(marta, { operation: 'GetAccountCreationJourneyScreen', kind: 'error', times: 'always' })
+  await button(page, 'Crear mi cuenta').click()
+  await expect(heading(page, 'No pudimos seguir')).toBeVisible()
+  await mend(marta)
+  await button(page, 'Volver').click()
+  await expectHome(page)
 })

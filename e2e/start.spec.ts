@@ -18,3 +18,15 @@ test('a newcomer turns through the promises and looks around without an account'
   await page.getByRole('button', { name: 'Explorar', exact: true }).click()
   await expect(page.getByRole('heading', { name: 'Estás de visita' })).toBeVisible()
 })
+
+test('the keyboard stays in an open sheet, and Escape leads back to where it came from', async ({ page }) => {
+  await page.goto('/')
+  const opener = page.getByRole('button', { name: 'Explorar sin registrarme' })
+  await opener.press('Enter')
+  for (const key of ['Tab', 'Tab', 'Tab', 'Tab', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab']) {
+    await expect(page.locator('[role=dialog]:focus-within')).toBeVisible()
+    await page.keyboard.press(key)
+  }
+  await page.keyboard.press('Escape')
+  await expect(opener).toBeFocused()
+})

@@ -75,6 +75,11 @@ async function measure(browser: Browser, { port, touch, answer }: Contestant): P
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  // While a browser is driven from outside, a single log line takes up to half a second in a large script. It takes
+  // nobody else any time.
+  await page.addInitScript(() => {
+    console.log = () => {}
+  })
   const started = performance.now()
   await page.goto(`http://127.0.0.1:${port}`, { waitUntil: 'commit' })
   await page.getByText(touch, { exact: true }).click()

@@ -28,6 +28,7 @@ async function picture(name: string) {
   const page = await open(name)
   for (const width of widths) {
     await page.setViewportSize({ width, height: screen })
+    await page.waitForTimeout(500)
     const height = await page.evaluate(heightOfPage)
     await page.setViewportSize({ width, height })
     await page.waitForTimeout(500)

@@ -1,21 +1,39 @@
 // The sandbox and the app in a browser; when one ends, so does the other.
 import { spawn } from 'node:child_process'
 import { readFileSync, watch } from 'node:fs'
+import { createServer } from 'node:net'
 import { runStep } from './steps.ts'
 
 if (runStep('generate') !== 0) process.exit(1)
 
-const sandbox = `http://127.0.0.1:${process.env.PORT ?? 4000}`
-const parts = [
-  spawn('node', ['--watch', '--watch-path=apps/sandbox/src', 'apps/sandbox/src/main.ts'], { stdio: 'inherit' }),
-  spawn('expo', ['start', '--web'], { cwd: 'apps/kuvomobile/app', stdio: 'inherit' }),
-]
+const sandboxPort = await freePort(4000)
+const appPort = await freePort(8081)
+const sandbox = `http://127.0.0.1:${sandboxPort}`
+const app = `http://localhost:${appPort}`
+
+const backend = spawn(
+  'node',
+  ['--watch-path=apps/sandbox/src', '--watch-preserve-output', 'apps/sandbox/src/main.ts'],
+  {
+    env: { ...process.env, PORT: String(sandboxPort) },
+    stdio: 'inherit',
+  },
+)
+// Into a pipe Expo writes neither its menu nor the code for a phone.
+const expo = spawn('expo', ['start', '--web', '--port', String(appPort)], {
+  cwd: 'apps/kuvomobile/app',
+  env: { EXPO_PUBLIC_SANDBOX_URL: sandbox, EXPO_NO_DEPENDENCY_VALIDATION: '1', FORCE_COLOR: '1', ...process.env },
+  stdio: ['ignore', 'pipe', 'inherit'],
+})
+expo.stdout.pipe(process.stdout)
+
 function stop() {
-  for (const part of parts) part.kill()
+  backend.kill()
+  expo.kill()
   process.exit()
 }
-for (const part of parts) part.on('exit', stop)
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop)
+for (const part of [backend, expo]) part.on('exit', stop)
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)
 
 // A changed text, schema or document is generated anew while the app runs.
 let due: NodeJS.Timeout | undefined
@@ -23,8 +41,12 @@ for (const folder of ['apps', 'libs']) {
   watch(folder, { recursive: true }, (_event, file) => {
     if (!file || /node_modules|generated|dist/.test(file) || !concernsGenerator(`${folder}/${file}`)) return
     clearTimeout(due)
-    due = setTimeout(() => runStep('generate'), 300)
+    due = setTimeout(generate, 300)
   })
+}
+
+function generate() {
+  if (runStep('generate') === 0) console.log('Texts and documents are up to date')
 }
 
 function concernsGenerator(file: string) {
@@ -37,17 +59,33 @@ function concernsGenerator(file: string) {
   }
 }
 
-await introducePeople()
+await answerOf(`${app}/status`)
+const people: { nationalId: string; password?: string; name: string; about: string }[] = await (
+  await answerOf(`${sandbox}/people`)
+).json()
+console.log(`
+The app:                  ${app} (its first page takes up to a minute)
+Codes, links and faults:  ${sandbox}/inbox
 
-async function introducePeople() {
-  for (let tries = 0; tries < 100; tries++) {
-    const answer = await fetch(`${sandbox}/people`).catch(() => undefined)
-    if (answer?.ok) {
-      const people: { name: string; nationalId: string; about: string }[] = await answer.json()
-      console.log(`\nThe app: http://localhost:8081\nCodes, links and faults: ${sandbox}/inbox\n\nLog in as:`)
-      for (const { nationalId, name, about } of people) console.log(`  ${nationalId}  ${name}: ${about}`)
-      return
-    }
-    await new Promise((resolve) => setTimeout(resolve, 200))
-  }
+Log in as:
+${people.map((one) => `  ${one.nationalId}  ${one.password ?? 'by code  '}  ${one.name}: ${one.about}`).join('\n')}
+
+Ctrl+C ends both.
+`)
+
+async function answerOf(address: string): Promise<Response> {
+  const answer = await fetch(address).catch(() => undefined)
+  if (answer?.ok) return answer
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  return answerOf(address)
+}
+
+/** The first free one from this on, so that two copies of the repository can run side by side. */
+async function freePort(port: number): Promise<number> {
+  const server = createServer()
+  const isFree = await new Promise((resolve) => {
+    server.once('error', () => resolve(false)).listen(port, () => resolve(true))
+  })
+  server.close()
+  return isFree ? port : freePort(port + 1)
 }

@@ -1,14 +1,39 @@
-// Every check, or those that are named: `npm test`, `npm run unit -- libs/utils`.
+// Every check, or the one that is named: `npm test`, `npm run unit -- libs/utils`.
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdirSync, openSync, readFileSync } from 'node:fs'
+import { constants, setPriority } from 'node:os'
 import { installChromium } from './chromium.ts'
 import { runStep, type Step, steps } from './steps.ts'
 
 const [named, ...extra] = process.argv.slice(2)
-const chosen = named ? [named as Step] : (Object.keys(steps) as Step[])
 
-for (const name of chosen) {
+check('generate')
+if (!named) await checkAll()
+else if (named !== 'generate') check(named as Step)
+
+function check(name: Step) {
   if (name === 'walks') process.env.CHROMIUM = installChromium()
   const started = Date.now()
-  const status = runStep(name, extra)
+  conclude(name, runStep(name, extra), started)
+}
+
+function conclude(name: Step, status: number, started: number) {
   console.log(`${status === 0 ? '✓' : '✗'} ${name}, ${((Date.now() - started) / 1000).toFixed(0)} s\n`)
   if (status !== 0) process.exit(status)
+}
+
+/** The phones' bundles take longest: they are made beside the others, which go first where the processor is short. */
+async function checkAll() {
+  const started = Date.now()
+  mkdirSync('dist', { recursive: true })
+  const output = openSync('dist/phones.log', 'w')
+  const phones = spawn(steps['bundle:phones'].join(' && '), { shell: true, stdio: ['ignore', output, output] })
+  if (phones.pid) setPriority(phones.pid, constants.priority.PRIORITY_LOW)
+  process.on('exit', () => phones.kill())
+
+  for (const name of ['types', 'lint', 'unit', 'bundle:web', 'walks'] as const) check(name)
+  const [status] = await once(phones, 'exit')
+  console.log(readFileSync('dist/phones.log', 'utf8'))
+  conclude('bundle:phones', status, started)
 }

@@ -18,9 +18,18 @@ function check(texts: Texts, path: string, file: string) {
   }
 }
 
+function parse(file: string): Texts {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'))
+  } catch (error) {
+    faults.push(`${file}: ${error}`)
+    return {}
+  }
+}
+
 const filesOf = new Map<string, string[]>()
 for (const file of files) {
-  const texts: Texts = JSON.parse(readFileSync(file, 'utf8'))
+  const texts = parse(file)
   check(texts, '', file)
   for (const namespace of Object.keys(texts)) filesOf.set(namespace, [...(filesOf.get(namespace) ?? []), file])
 }
@@ -33,11 +42,17 @@ const read = (namespace: string, file: string) =>
   `require('${relative(dirname(target), file)}')[${JSON.stringify(namespace)}]`
 const getters = [...filesOf].map(([namespace, owners]) => {
   const parts = owners.map((file) => read(namespace, file)).join(', ')
-  return `  get ${JSON.stringify(namespace)}() { return merged(${JSON.stringify(namespace)}, () => [${parts}]) },`
+  const name = JSON.stringify(namespace)
+  return `  get ${name}() { return (known[${name}] ??= merged(${parts})) },`
 })
 mkdirSync(dirname(target), { recursive: true })
 writeFileSync(
   target,
-  `import { merged } from '../translation/merged'\n\nexport const texts = {\n${getters.join('\n')}\n}\n`,
+  `import { merged, type Texts } from '../translation/merged'
+
+const known: Record<string, Texts> = {}
+export const texts = {
+${getters.join('\n')}
+}
+`,
 )
-console.log(`texts: ${filesOf.size} namespaces from ${files.length} libraries`)

@@ -1,21 +1,24 @@
 // The smallest app with the same runtime and navigation: what `npm run bench` holds the real one against.
-import { NavigationContainer } from '@react-navigation/native'
+// A tap opens a second screen, as it does there.
+import { NavigationContainer, useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { registerRootComponent } from 'expo'
-import { useState } from 'react'
 import { Text } from 'react-native'
 
 const Stack = createNativeStackNavigator()
 
 function Home() {
-  const [isTapped, setTapped] = useState(false)
-  return <Text onPress={() => setTapped(true)}>{isTapped ? 'Listo' : 'Hola'}</Text>
+  const { navigate } = useNavigation<{ navigate: (name: string) => void }>()
+  return <Text onPress={() => navigate('answer')}>Hola</Text>
 }
+
+const Answer = () => <Text>Listo</Text>
 
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator>
       <Stack.Screen name="home" component={Home} />
+      <Stack.Screen name="answer" component={Answer} />
     </Stack.Navigator>
   </NavigationContainer>
 ))

@@ -2,8 +2,7 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
 import { Envs } from '@kuvo/util-environment'
 import { nativeApplicationVersion } from 'expo-application'
-import { osName, osVersion } from 'expo-device'
-import { updateId } from 'expo-updates'
+import { osName, osVersion, updateId } from './system'
 
 /** What the backend learns of the phone and the app with every request; a fact that isn't known has no value. */
 export const deviceHeaders = (): Record<string, string | null | undefined> => ({

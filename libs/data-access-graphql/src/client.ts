@@ -23,6 +23,7 @@ export type GqlClientConfiguration = {
 }
 
 let instance: ApolloClient | undefined
+let configure: (() => GqlClientConfiguration) | undefined
 
 /** Makes the app's one client; later calls get the same one. */
 export function initGqlClient(configuration: GqlClientConfiguration) {
@@ -31,7 +32,13 @@ export function initGqlClient(configuration: GqlClientConfiguration) {
   return instance
 }
 
+/** The same, but only when somebody asks for the client: the start screen does without it. */
+export function initGqlClientAtFirstUse(configuration: () => GqlClientConfiguration) {
+  configure = configuration
+}
+
 export function getGqlClientInstance() {
+  if (!instance && configure) initGqlClient(configure())
   if (!instance) throw new Error('GQL client instance not initialized')
   return instance
 }

@@ -14,6 +14,7 @@ export {
   GqlClientProvider,
   getGqlClientInstance,
   initGqlClient,
+  initGqlClientAtFirstUse,
 } from './client'
 export {
   clearGqlCommonHeaders,
@@ -30,3 +31,4 @@ export {
   handleGraphQLErrorsWithMapping,
   isGraphQLException,
 } from './errors'
+export { GqlProvider } from './GqlProvider'

@@ -1,5 +1,5 @@
 import { nativeApplicationVersion } from 'expo-application'
-import { modelName } from 'expo-device'
+import { deviceModel } from './deviceModel'
 import { getStoreVersion } from './storeVersion'
 
 export async function readAppVersion() {
@@ -9,6 +9,6 @@ export async function readAppVersion() {
     appVersionUser: nativeApplicationVersion ?? '',
     lastStoreAppVersion: version,
     updateUrl: url,
-    deviceModel: modelName ?? '',
+    deviceModel: deviceModel(),
   }
 }

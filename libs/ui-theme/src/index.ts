@@ -11,6 +11,7 @@ export {
   type UiKitIntensity,
 } from './kit/colorResolution'
 export { borderRadius, colors, size, spacing, type UiKitTheme, uiKitTheme } from './kit/uiKitTheme'
+export { curve, LivingView } from './LivingView'
 export type { ColorTokens } from './morva/colorTokens'
 export type { MorvaTheme } from './morva/createTheme'
 export type { MorvaTokens } from './morva/createTokens'

@@ -1,20 +1,9 @@
-import { Outfit_400Regular } from '@expo-google-fonts/outfit/400Regular'
-import { Outfit_500Medium } from '@expo-google-fonts/outfit/500Medium'
-import { Outfit_600SemiBold } from '@expo-google-fonts/outfit/600SemiBold'
-import { Outfit_700Bold } from '@expo-google-fonts/outfit/700Bold'
 import { useFonts } from 'expo-font'
-import { fontFamily, fontWeight } from './base/typography'
-
-// One family with four weights, so that a style chooses its face by `fontWeight` on every platform.
-const faces = [
-  { path: Outfit_400Regular, weight: fontWeight.regular },
-  { path: Outfit_500Medium, weight: fontWeight.medium },
-  { path: Outfit_600SemiBold, weight: fontWeight.semiBold },
-  { path: Outfit_700Bold, weight: fontWeight.bold },
-]
+import { fontFamily } from './base/typography'
+import { fontFaces } from './fontFaces'
 
 /** True once text may be drawn: the typeface is there, or it failed and the system's own has to do. */
 export function useAppFonts() {
-  const [isLoaded, error] = useFonts([{ fontFamily: fontFamily.outfit, fontDefinitions: faces }])
+  const [isLoaded, error] = useFonts([{ fontFamily: fontFamily.outfit, fontDefinitions: fontFaces }])
   return isLoaded || error !== null
 }

@@ -1,5 +1,6 @@
 export { createKuvoStackNavigator } from './createKuvoStackNavigator'
 export { createKuvoTabNavigator } from './createKuvoTabNavigator'
+export { lazyScreen } from './lazyScreen'
 export { useGoHome, useReturnToCaller } from './leaving'
 export { DepositAccountAcquisitionStepRoutes, FeatureModuleAcquisitionRoutes } from './routes/acquisition'
 export { FeatureModuleCashFlowCashInRoutes, FeatureModuleCashFlowCashOutRoutes } from './routes/cashFlow'

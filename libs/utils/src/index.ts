@@ -1,5 +1,6 @@
 export { calculateCartSellerTotal, findCartSellerBySlug } from './cart'
 export { decodeSpecialChars } from './decodeSpecialChars'
+export { afterFirstScreen, noteFirstScreen } from './firstScreen'
 export { formatAppVersionToSemVer } from './formatAppVersionToSemVer'
 export { getErrorMessage } from './getErrorMessage'
 export { getUrlDomain } from './getUrlDomain'

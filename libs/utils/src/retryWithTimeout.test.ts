@@ -1,5 +1,7 @@
 import { delay, GraphQLRetryableError, retryWithTimeout } from '.'
 
+jest.useFakeTimers()
+
 const refusal = Object.assign(new Error('invalid_grant'), { status: 403 })
 const busy = Object.assign(new Error('busy'), { status: 429 })
 const exception = Object.assign(new Error('Error logging in'), { name: 'GraphQLException' })
@@ -14,9 +16,9 @@ test.each<[string, (() => Promise<string>)[], string, number]>([
 ])('%s', async (_, answers, expected, tries) => {
   const attempt = jest.fn()
   for (const answer of answers) attempt.mockImplementationOnce(answer)
-  const outcome = await retryWithTimeout(attempt, 3, 20, 1).catch((error) => error.message)
-  expect(outcome).toBe(expected)
-  await delay(30)
+  const outcome = retryWithTimeout(attempt, 3, 20, 1).catch((error) => error.message)
+  await jest.advanceTimersByTimeAsync(100)
+  expect(await outcome).toBe(expected)
   expect(attempt).toHaveBeenCalledTimes(tries)
 })
 

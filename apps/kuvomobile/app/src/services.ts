@@ -1,15 +1,14 @@
 import { RegisterScreenNameProps } from '@kuvo/data-access-analytics'
-import { GqlClientProvider, initGqlClient } from '@kuvo/data-access-graphql'
+import { GqlClientProvider, initGqlClientAtFirstUse } from '@kuvo/data-access-graphql'
 import { AppMessaging, AppMessagingProvider } from '@kuvo/data-access-messaging'
+import { HttpClient } from '@kuvo/data-access-request-client'
 import { AppSessionMonitor, AppSessionMonitorProvider } from '@kuvo/data-access-session-monitor'
 import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
-import { createAppStore, initI18n } from '@kuvo/feature-main'
+import { createAppStore, initI18n, prepareStart } from '@kuvo/feature-main'
 import { AuthModuleUtils, configureAuth } from '@kuvo/feature-module-auth'
 import { Envs } from '@kuvo/util-environment'
 import { QueryClient } from '@tanstack/react-query'
 import { nativeApplicationVersion } from 'expo-application'
-
-const { TokenHeadersLinkMiddleware, refreshGqlInstanceToken, refreshHttpInstanceToken } = AuthModuleUtils
 
 // Built once per process, each after what it needs: the recorder before the store, the store before the clients.
 AppStorage.setProvider(AppStorageProvider.ASYNC_STORAGE)
@@ -26,16 +25,19 @@ export const queryClient = new QueryClient({
 })
 
 const { dispatch } = store
-export const gqlClient = initGqlClient({
+initGqlClientAtFirstUse(() => ({
   provider: GqlClientProvider.STANDARD,
   serverUri: Envs.BFF_GQL_URI,
-  links: [TokenHeadersLinkMiddleware(dispatch), refreshGqlInstanceToken(dispatch)],
-})
-refreshHttpInstanceToken({
-  dispatch,
-  appVersionUser: nativeApplicationVersion ?? '',
-  clientId: Envs.LOGIN_AUTH0_CLIENT_ID_CO,
+  links: [AuthModuleUtils.TokenHeadersLinkMiddleware(dispatch), AuthModuleUtils.refreshGqlInstanceToken(dispatch)],
+}))
+HttpClient.equipWith(() => {
+  void AuthModuleUtils.refreshHttpInstanceToken({
+    dispatch,
+    appVersionUser: nativeApplicationVersion ?? '',
+    clientId: Envs.LOGIN_AUTH0_CLIENT_ID_CO,
+  })
 })
 configureAuth({ queryClient })
 
 initI18n()
+void prepareStart()

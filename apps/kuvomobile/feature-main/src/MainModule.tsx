@@ -1,8 +1,8 @@
-import { loadAppVersion, useNetworkStatus } from '@kuvo/data-access-network'
 import { TraceIdManager } from '@kuvo/data-access-trace-id'
-import { OtaLoadingScreen, OtaUpdateBanner, useOtaUpdates } from '@kuvo/feature-ota-updates'
+import { OTA_DEFAULT_CONFIG } from '@kuvo/feature-ota-updates'
 import { MAIN_ACTIONS } from '@kuvo/shared-state'
-import { useEffect } from 'react'
+import { afterFirstScreen } from '@kuvo/utils'
+import { useEffect, useState } from 'react'
 import { useMainDeeplinkHandler } from './deeplinks/useMainDeeplinkHandler'
 import { Journeys } from './journeys/Journeys'
 import { useIsDecided } from './journeys/useJourney'
@@ -15,29 +15,31 @@ import { useAppDispatch } from './useAppDispatch'
 import { Engagement } from './watchers/Engagement'
 import { OfflineNotice } from './watchers/OfflineNotice'
 import { RouteStatusBar } from './watchers/RouteStatusBar'
+import { Updates } from './watchers/Updates'
+import { Watchers } from './watchers/Watchers'
 
 /** Everything between the providers and the journeys: the app's watchers, and the pages that stand in for a journey. */
 export function MainModule() {
-  const dispatch = useAppDispatch()
   const start = useStart()
-  const updates = useOtaUpdates()
-  useNetworkStatus((status) => dispatch(MAIN_ACTIONS.setNetworkStatus(status)))
+  const isSettled = useIsSettled()
   useMainDeeplinkHandler()
-  useEffect(() => {
-    loadAppVersion({ dispatch })
-  }, [dispatch])
 
   return (
     <>
       <RouteStatusBar />
       <TraceIdManager />
       <CurrentPage start={start} />
-      {updates.bannerState && (
-        <OtaUpdateBanner state={updates.bannerState} onRestart={updates.onRestart} onDismiss={updates.onDismiss} />
-      )}
-      {updates.isBlocking && <OtaLoadingScreen />}
+      {isSettled && <Watchers />}
+      {/* An update that nobody may start without is looked for at once. */}
+      {(isSettled || OTA_DEFAULT_CONFIG.mode === 'blocking') && <Updates />}
     </>
   )
+}
+
+function useIsSettled() {
+  const [isSettled, setSettled] = useState(false)
+  useEffect(() => void afterFirstScreen().then(() => setSettled(true)), [])
+  return isSettled
 }
 
 function CurrentPage({ start }: { start: ReturnType<typeof useStart> }) {

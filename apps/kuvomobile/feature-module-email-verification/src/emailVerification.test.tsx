@@ -9,14 +9,9 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import i18next from 'i18next'
-import { initReactI18next } from 'react-i18next'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { EmailVerificationNavigation } from '.'
-import texts from './texts.es.json'
-
-i18next.use(initReactI18next).init({ lng: 'es', resources: { es: texts }, interpolation: { escapeValue: false } })
 
 const server = fakeServer()
 const gqlClient = createGqlClientInstance({ provider: 'STANDARD', serverUri: Envs.BFF_GQL_URI })
@@ -62,8 +57,7 @@ async function open(params: object) {
   return store
 }
 
-// The words of the field and of the page around it stand in another library.
-const type = async (code: string) => fireEvent.changeText(await screen.findByLabelText('code.label'), code)
+const type = async (code: string) => fireEvent.changeText(await screen.findByLabelText('Código de 6 números'), code)
 const place = () => container.getCurrentRoute()?.name
 
 test('an earlier success never passes for another reference; only the right code writes it down', async () => {
@@ -127,7 +121,7 @@ test('a code stays good when asking for another one fails', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Recibir código' }))
   await type('000000')
   server.graphql('StartEmailVerification', server.drop)
-  await fireEvent.press(await screen.findByRole('button', { name: 'code.resend.send' }))
+  await fireEvent.press(await screen.findByRole('button', { name: 'Pedir otro código' }))
   expect(await screen.findByText(/No pudimos enviarte el código/)).toBeOnTheScreen()
   await type('123456')
   await waitFor(() => expect(store.getState().emailVerification.referenceId).toBe('new'))
@@ -139,6 +133,6 @@ test.each([
   ['home, when only a screen is named', [undefined, 'DONE'], 'FEATURE_JOURNEY_AUTHENTICATED_HOME'],
 ])('giving up leads to %s', async (_, [abortedProcessStackName, abortedProcessScreenName], expected) => {
   await open({ referenceId: 'new', abortedProcessStackName, abortedProcessScreenName })
-  await fireEvent.press(screen.getByRole('button', { name: /close/ }))
+  await fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }))
   expect(place()).toBe(expected)
 })

@@ -48,9 +48,12 @@ export function addFault(who: string, fault: Fault) {
 
 /** All faults of somebody, or those of one operation. */
 export function clearFaults(who: string, operation?: string) {
-  const left = operation ? faultsOf(who).filter((fault) => fault.operation !== operation) : []
-  if (left.length > 0) faults.set(keyOf(who), left)
-  else faults.delete(keyOf(who))
+  // Whoever has signed up meanwhile may still have faults under their phone.
+  for (const key of new Set([keyOf(who), withoutCountry(who)])) {
+    const left = operation ? (faults.get(key) ?? []).filter((fault) => fault.operation !== operation) : []
+    if (left.length > 0) faults.set(key, left)
+    else faults.delete(key)
+  }
 }
 
 function take({ person, texts }: Caller, operations: string[], legalEntity: string | null): Fault[] {

@@ -1,4 +1,4 @@
-import { whenIdle } from '@kuvo/utils'
+import { afterFirstScreen } from '@kuvo/utils'
 import type { AnalyticsClient, ClientConfiguration, Completion } from './types'
 
 type AmplitudeClient = AnalyticsClient & {
@@ -40,7 +40,7 @@ export function createAmplitudeClient(): AmplitudeClient {
 
   async function start(apiKey: string, userId: string | undefined, configuration: ClientConfiguration) {
     try {
-      await new Promise<void>(whenIdle)
+      await afterFirstScreen()
       const { createInstance } = await import('@amplitude/analytics-react-native')
       client = createInstance() as unknown as AmplitudeClient
       open(client)

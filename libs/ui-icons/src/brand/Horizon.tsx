@@ -1,7 +1,6 @@
-import { colors, motion, useReducedMotion } from '@kuvo/ui-theme'
+import { colors, curve, LivingView, motion, useReducedMotion } from '@kuvo/ui-theme'
 import { useId } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import Animated, { cubicBezier } from 'react-native-reanimated'
 import { Defs, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg'
 import { useLight } from '../drawing/useLight'
 
@@ -26,7 +25,7 @@ export function Horizon({ share, style, ...rest }: HorizonProps) {
       style={[styles.box, style]}
     >
       <View style={styles.track} />
-      <Animated.View style={[styles.lit, { width: `${percent}%` }, !isStill && moves.slides]}>
+      <LivingView style={[styles.lit, { width: `${percent}%` }, !isStill && moves.slides]}>
         <Svg width="100%" height="4" style={styles.light}>
           <Defs>
             <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
@@ -41,7 +40,7 @@ export function Horizon({ share, style, ...rest }: HorizonProps) {
           <Path d="M0 20a20 20 0 0 1 40 0Z" fill={colors.orange[300]} opacity="0.32" />
           <Path d="M8 20a12 12 0 0 1 24 0Z" fill={light.sun} />
         </Svg>
-      </Animated.View>
+      </LivingView>
     </View>
   )
 }
@@ -67,9 +66,9 @@ const moves = {
   slides: {
     animationName: { from: { width: '0%' } },
     animationDuration: motion.duration.sunrise,
-    animationTimingFunction: cubicBezier(...motion.curve.sunrise),
+    animationTimingFunction: curve(...motion.curve.sunrise),
     transitionProperty: 'width',
     transitionDuration: motion.duration.sunrise,
-    transitionTimingFunction: cubicBezier(...motion.curve.sunrise),
+    transitionTimingFunction: curve(...motion.curve.sunrise),
   },
 } as const

@@ -1,7 +1,7 @@
-import { colors, motion, useReducedMotion } from '@kuvo/ui-theme'
+import { colors, curve, LivingView, motion, useReducedMotion } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import Animated, { type CSSAnimationKeyframes, cubicBezier } from 'react-native-reanimated'
+import type { CSSAnimationKeyframes } from 'react-native-reanimated'
 import { Circle, Path, Svg } from 'react-native-svg'
 import { useLight } from '../drawing/useLight'
 
@@ -27,39 +27,39 @@ export function SunriseLoader({ size = 48, color, strokeWidth, style, ...rest }:
   const canvas = { width: size, height: size, viewBox: `0 0 ${units} ${units}`, fill: 'none' }
 
   return (
-    <Animated.View
+    <LivingView
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={t('loading')}
       {...rest}
       style={[{ width: size, height: size }, isStill && [loop, { animationName: breathe }], style]}
     >
-      <Animated.View style={[styles.layer, !isStill && [loop, { animationName: shine }]]}>
+      <LivingView style={[styles.layer, !isStill && [loop, { animationName: shine }]]}>
         <Svg {...canvas}>
           <Path d="M24 11v4M9.2 17.2l2.8 2.8M38.8 17.2l-2.8 2.8" stroke={color ?? colors.orange[500]} {...stroke} />
         </Svg>
-      </Animated.View>
+      </LivingView>
       <View style={[styles.sky, { height: horizon * unit }]}>
-        <Animated.View style={!isStill && [loop, { animationName: rise(14 * unit) }]}>
+        <LivingView style={!isStill && [loop, { animationName: rise(14 * unit) }]}>
           <Svg {...canvas}>
             {light.defs}
             <Circle cx="24" cy={horizon} r="12" fill={color ?? light.sun} />
           </Svg>
-        </Animated.View>
+        </LivingView>
       </View>
       <Svg {...canvas} style={styles.layer}>
         <Path d="M6 40H42" stroke={color ?? colors.neutral[900]} {...stroke} />
       </Svg>
-    </Animated.View>
+    </LivingView>
   )
 }
 
 const loop = { animationDuration: motion.duration.loaderLoop, animationIterationCount: 'infinite' } as const
 
 const rise = (depth: number): CSSAnimationKeyframes => ({
-  '0%': { transform: [{ translateY: depth }], animationTimingFunction: cubicBezier(...motion.curve.sunrise) },
+  '0%': { transform: [{ translateY: depth }], animationTimingFunction: curve(...motion.curve.sunrise) },
   '45%': { transform: [{ translateY: 0 }] },
-  '60%': { transform: [{ translateY: 0 }], animationTimingFunction: cubicBezier(0.7, 0, 0.84, 0) },
+  '60%': { transform: [{ translateY: 0 }], animationTimingFunction: curve(0.7, 0, 0.84, 0) },
   '100%': { transform: [{ translateY: depth }] },
 })
 

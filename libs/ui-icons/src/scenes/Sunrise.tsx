@@ -1,7 +1,6 @@
-import { colors, motion, surface, useReducedMotion } from '@kuvo/ui-theme'
+import { colors, curve, LivingView, motion, surface, useReducedMotion } from '@kuvo/ui-theme'
 import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { cubicBezier } from 'react-native-reanimated'
 import { Circle, Defs, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg'
 import { useLight } from '../drawing/useLight'
 
@@ -37,7 +36,7 @@ export function Sunrise({ rise = 'full' }: SunriseProps) {
         <Circle cx="50%" cy="255" r="156" fill={colors.system[50]} opacity="0.35" />
       </Svg>
       <View style={styles.sky}>
-        <Animated.View
+        <LivingView
           style={[
             { transform: [{ translateY: depth }] },
             isStill
@@ -49,7 +48,7 @@ export function Sunrise({ rise = 'full' }: SunriseProps) {
             {light.defs}
             <Circle cx={radius} cy={radius} r={radius} fill={light.sun} />
           </Svg>
-        </Animated.View>
+        </LivingView>
       </View>
       <Svg width="100%" height={height} style={styles.layer}>
         <Defs>
@@ -88,7 +87,7 @@ const styles = StyleSheet.create({
 const moves = {
   rises: {
     animationDuration: motion.duration.sunrise,
-    animationTimingFunction: cubicBezier(...motion.curve.sunrise),
+    animationTimingFunction: curve(...motion.curve.sunrise),
   },
   appears: { animationDuration: motion.duration.fade, animationName: { from: { opacity: 0 } } },
 } as const

@@ -23,6 +23,7 @@ export function SheetContent({ isDynamic = false, header, children, ref }: Sheet
         role="dialog"
         tabIndex={-1}
         accessibilityViewIsModal
+        aria-modal
         style={[styles.container, room, { paddingBottom: (insets?.bottom ?? 0) + spacing[6] }]}
       >
         {header}

@@ -1,10 +1,14 @@
 import { type ComponentRef, type RefObject, useEffect, useEffectEvent } from 'react'
 import type { View } from 'react-native'
+import { keepFocusInside } from './keepFocusInside'
 
-/** Of several open sheets only the last one answers the key. */
-const open: symbol[] = []
+/** Of several open sheets only the last one answers the keys. */
+const open: HTMLElement[] = []
 
-/** While the sheet is open, the keyboard's focus stands in it and Escape closes it; afterwards the focus returns. */
+/**
+ * While the sheet is open, the keyboard's focus stays in it and Escape closes it; afterwards the focus returns.
+ * React Native's own `Modal` does the same for dialogs and bubbles.
+ */
 export function useSheetAttention(
   isOpen: boolean,
   content: RefObject<ComponentRef<typeof View> | null>,
@@ -12,19 +16,22 @@ export function useSheetAttention(
 ) {
   const leave = useEffectEvent(() => close?.())
   useEffect(() => {
-    if (!isOpen) return
-    const sheet = Symbol('sheet')
+    const sheet = content.current as unknown as HTMLElement | null
+    if (!isOpen || !sheet) return
     open.push(sheet)
     const before = document.activeElement as HTMLElement | null
-    const element = content.current as unknown as HTMLElement | null
-    if (!element?.contains(before)) element?.focus({ preventScroll: true })
+    if (!sheet.contains(before)) sheet.focus({ preventScroll: true })
 
     const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key === 'Escape' && open.at(-1) === sheet) leave()
+      const dialog = document.activeElement?.closest('[aria-modal]') ?? sheet
+      if (open.at(-1) !== sheet || dialog !== sheet) return
+      if (event.key === 'Escape') leave()
+      if (event.key === 'Tab') keepFocusInside(sheet, event)
     }
-    document.addEventListener('keydown', onKeyDown)
+    // On their way down: text fields keep their keys to themselves.
+    document.addEventListener('keydown', onKeyDown, true)
     return () => {
-      document.removeEventListener('keydown', onKeyDown)
+      document.removeEventListener('keydown', onKeyDown, true)
       open.splice(open.indexOf(sheet), 1)
       before?.focus({ preventScroll: true })
     }

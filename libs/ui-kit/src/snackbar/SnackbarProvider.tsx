@@ -36,6 +36,9 @@ export function SnackbarProvider({ children }: { children?: ReactNode }) {
   })
 
   useEffect(() => {
+    // One may have been asked for before this was here to show it.
+    const waiting = snackbarManager.getCurrent()
+    if (waiting) receive(waiting)
     const unsubscribe = snackbarManager.subscribe((next) => receive(next))
     return () => {
       unsubscribe()

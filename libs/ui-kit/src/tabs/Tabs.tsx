@@ -1,5 +1,5 @@
 import { spacing } from '@kuvo/ui-theme'
-import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TabsContext, TabsOrientation, TabsVariant } from './context'
 import { TabsBadge } from './TabsBadge'
@@ -29,41 +29,21 @@ function TabsRoot({
 }: TabsProps) {
   const [held, setHeld] = useState<string | null>(defaultValue ?? null)
   const [direction, setDirection] = useState<1 | -1>(1)
-  // Beside the state: a tab that registers draws nothing anew.
-  const order = useRef<string[]>([])
+  const [tabValues, setTabValues] = useState<readonly string[]>([])
   const isControlled = value !== undefined
   const current = isControlled ? value : held
 
-  const registerTab = useCallback((tab: string) => {
-    if (!order.current.includes(tab)) order.current.push(tab)
-  }, [])
+  const registerTab = (tab: string) => setTabValues((known) => (known.includes(tab) ? known : [...known, tab]))
 
-  const onTabPress = useCallback(
-    (tab: string) => {
-      if (tab === current) return
-      if (current !== null) setDirection(order.current.indexOf(tab) > order.current.indexOf(current) ? 1 : -1)
-      if (!isControlled) setHeld(tab)
-      onValueChange?.(tab)
-    },
-    [current, isControlled, onValueChange],
-  )
-
-  const tabCount = order.current.length
-  const context = useMemo(
-    () => ({
-      variant,
-      orientation,
-      value: current,
-      direction,
-      tabValues: order.current.slice(0, tabCount),
-      onTabPress,
-      registerTab,
-    }),
-    [variant, orientation, current, direction, tabCount, onTabPress, registerTab],
-  )
+  function onTabPress(tab: string) {
+    if (tab === current) return
+    if (current !== null) setDirection(tabValues.indexOf(tab) > tabValues.indexOf(current) ? 1 : -1)
+    if (!isControlled) setHeld(tab)
+    onValueChange?.(tab)
+  }
 
   return (
-    <TabsContext value={context}>
+    <TabsContext value={{ variant, orientation, value: current, direction, tabValues, onTabPress, registerTab }}>
       <View testID={testID} style={styles.root}>
         {children}
       </View>

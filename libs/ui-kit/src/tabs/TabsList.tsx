@@ -1,5 +1,5 @@
 import { elevation, makeStyles, motion, useReducedMotion } from '@kuvo/ui-theme'
-import { type ReactNode, useCallback, useMemo, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { type TabFrame, TabsListContext, TabsOrientation, TabsVariant, useTabsContext } from './context'
@@ -15,11 +15,7 @@ export function TabsList({ children, testID, style }: TabsListProps) {
   const isStill = useReducedMotion()
   const { variant, orientation, value } = useTabsContext()
   const [frames, setFrames] = useState<Readonly<Record<string, TabFrame>>>({})
-  const reportFrame = useCallback(
-    (tab: string, frame: TabFrame) => setFrames((known) => ({ ...known, [tab]: frame })),
-    [],
-  )
-  const context = useMemo(() => ({ reportFrame }), [reportFrame])
+  const reportFrame = (tab: string, frame: TabFrame) => setFrames((known) => ({ ...known, [tab]: frame }))
 
   const isPill = variant === TabsVariant.PILL
   const isVertical = orientation === TabsOrientation.VERTICAL
@@ -27,7 +23,7 @@ export function TabsList({ children, testID, style }: TabsListProps) {
   const line = isVertical ? styles.verticalLine : styles.line
 
   return (
-    <TabsListContext value={context}>
+    <TabsListContext value={{ reportFrame }}>
       <View
         role="tablist"
         testID={testID}

@@ -1,4 +1,4 @@
-import { AnchoredBubble } from '@kuvo/ui-primitives'
+import { AnchoredBubble, outOfReach } from '@kuvo/ui-primitives'
 import { borderRadius, colors, spacing, withAlpha } from '@kuvo/ui-theme'
 import { type ComponentRef, type ReactNode, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -43,7 +43,15 @@ export function Tooltip({
         isClosedByPressBeside={closeOnBackgroundPress}
         placement={placement}
         backdropStyle={styles.light}
-        lit={<View style={allowChildInteraction ? styles.anchor : styles.inertAnchor}>{children}</View>}
+        lit={
+          allowChildInteraction ? (
+            <View style={styles.anchor}>{children}</View>
+          ) : (
+            <View {...outOfReach} style={styles.inertAnchor}>
+              {children}
+            </View>
+          )
+        }
         style={styles.bubble}
       >
         {title ? <Text.Title>{title}</Text.Title> : null}

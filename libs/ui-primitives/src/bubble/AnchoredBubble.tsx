@@ -1,7 +1,7 @@
-import { elevation, motion } from '@kuvo/ui-theme'
+import { curve, elevation, LivingView, motion, useReducedMotion } from '@kuvo/ui-theme'
 import { type ComponentRef, type ReactNode, type RefObject, useEffect, useState } from 'react'
-import { Modal, Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
-import Animated, { Easing, FadeInDown } from 'react-native-reanimated'
+import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { PageBehind } from '../press/PageBehind'
 import { type Frame, type Placement, placeBubble, type Size } from './placeBubble'
 
 interface BubbleProps {
@@ -69,6 +69,7 @@ function Bubble({
   lit,
   children,
 }: BubbleProps & { frame?: Frame; screen: Size }) {
+  const isStill = useReducedMotion()
   const [size, setSize] = useState<Size>()
   const isPlaced = frame && size
   const { side, arrow, left, top } = placeBubble(frame ?? unmeasured, size ?? unmeasured, screen, placement)
@@ -90,42 +91,38 @@ function Bubble({
       navigationBarTranslucent
       onRequestClose={onRequestClose}
     >
-      <View style={[StyleSheet.absoluteFill, backdropStyle]} />
-      <Pressable
-        aria-hidden
-        focusable={false}
-        tabIndex={-1}
-        disabled={!isClosedByPressBeside}
-        onPress={onRequestClose}
-        style={StyleSheet.absoluteFill}
-      />
+      <PageBehind onPress={isClosedByPressBeside ? onRequestClose : undefined} style={backdropStyle} />
       {lit && frame && (
         <View style={[styles.lit, { left: frame.x, top: frame.y, width: frame.width, height: frame.height }]}>
           {lit}
         </View>
       )}
       <View style={[styles.place, { left, top }, !isPlaced && styles.unplaced]}>
-        <Animated.View
-          key={isPlaced ? 'shown' : 'measured'}
+        <LivingView
           accessibilityViewIsModal
           onAccessibilityEscape={onRequestClose}
-          entering={isPlaced && entrance.duration(duration)}
           onLayout={({ nativeEvent: { layout } }) => {
             if (layout.width !== size?.width || layout.height !== size.height) setSize(layout)
           }}
-          style={[styles.bubble, style, { maxWidth: screen.width - 32 }]}
+          style={[
+            styles.bubble,
+            style,
+            { maxWidth: screen.width - 32 },
+            isPlaced && !isStill && [entrance, { animationDuration: duration }],
+          ]}
         >
           <View style={[styles.arrow, { backgroundColor }, arrowPlace]} />
           {children}
-        </Animated.View>
+        </LivingView>
       </View>
     </Modal>
   )
 }
 
-const entrance = FadeInDown.withInitialValues({ transform: [{ translateY: 8 }] }).easing(
-  Easing.bezier(...motion.curve.enter),
-)
+const entrance = {
+  animationName: { from: { opacity: 0, transform: [{ translateY: 8 }] } },
+  animationTimingFunction: curve(...motion.curve.enter),
+}
 
 const styles = StyleSheet.create({
   lit: { position: 'absolute', pointerEvents: 'box-none' },

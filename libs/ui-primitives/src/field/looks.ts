@@ -26,7 +26,8 @@ export const useFieldRings = makeStyles(({ color: { stroke } }) => {
     success: ring(stroke.success.weakest),
     warning: ring(stroke.warning.weakest),
     error: ring(stroke.danger.weakest),
-    disabled: {},
+    // A browser's keyboard stops there too, to read it out.
+    disabled: calm,
     readOnly: calm,
   } satisfies Record<FieldStatus, object>
 })

@@ -40,6 +40,7 @@ export function NumberField<Values extends FieldValues>({
   ...rest
 }: NumberFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name })
+  const { ref, value, onChange, onBlur } = field
   const styles = useStyles()
   const message = fieldState.error && (error ?? fieldState.error.message)
   return (
@@ -52,18 +53,18 @@ export function NumberField<Values extends FieldValues>({
         </View>
         <View style={styles.number}>
           <Input
-            ref={field.ref}
+            ref={ref}
             accessibilityLabel={label}
             autoCapitalize="none"
             autoCorrect={false}
             inputMode="numeric"
             returnKeyType="done"
-            value={field.value}
-            onChangeText={(text) => field.onChange(clean(text))}
-            onBlur={field.onBlur}
+            value={value}
+            onChangeText={(text) => onChange(clean(text))}
+            onBlur={onBlur}
             status={message ? 'error' : undefined}
-            rightIcon={field.value ? IconName.Error : undefined}
-            onRightIconPress={() => field.onChange('')}
+            rightIcon={value ? IconName.Error : undefined}
+            onRightIconPress={() => onChange('')}
             {...rest}
           />
         </View>

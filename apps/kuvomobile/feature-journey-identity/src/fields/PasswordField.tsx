@@ -17,17 +17,18 @@ export function PasswordField<Values extends FieldValues>({
   ...rest
 }: PasswordFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name })
+  const { ref, value, onChange, onBlur } = field
   const [isShown, setIsShown] = useState(false)
   return (
     <Input
-      ref={field.ref}
+      ref={ref}
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete="new-password"
       secureTextEntry={!isShown}
-      value={field.value}
-      onChangeText={field.onChange}
-      onBlur={field.onBlur}
+      value={value}
+      onChangeText={onChange}
+      onBlur={onBlur}
       status={fieldState.error ? 'error' : undefined}
       helper={fieldState.error && (fieldState.error.message || emptyError)}
       rightIcon={isShown ? IconName.EyeClosed : IconName.Eye}

@@ -1,6 +1,7 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { BackHandler } from 'react-native'
 import { LegalConsentProvider, useLegalConsent } from '../consents/LegalConsentContext'
 import { encrypted, pressButton, renderJourney } from '../testing/renderJourney'
 import { NationalIdLoginProvider, useNationalIdLoginContext } from './NationalIdLoginContext'
@@ -45,6 +46,24 @@ test.each([
   await enterId()
   await pressButton('Olvidé mi contraseña')
   expect(await screen.findByText(title)).toBeOnTheScreen()
+})
+
+test('out of codes, the phone’s back button doesn’t lead to another try', async () => {
+  answerAbout(false)
+  server.graphql('GetPhoneByNationalId', async () => {
+    const { ciphered: phoneNumber, ...seal } = await encrypted('0000000000')
+    return { getPhoneByNationalId: { phoneNumber, ...seal } }
+  })
+  server.rest('POST', '/passwordless/start', {})
+  const listen = jest.spyOn(BackHandler, 'addEventListener')
+  await renderJourney()
+  await enterId()
+  for (const code of ['111111', '222222', '333333']) {
+    await fireEvent.changeText(await screen.findByLabelText('Código de 6 números'), code)
+  }
+  expect(await screen.findByText('Hagamos una pausa')).toBeOnTheScreen()
+  await act(() => void listen.mock.lastCall?.[1]({} as never))
+  expect(screen.getByText('Hagamos una pausa')).toBeOnTheScreen()
 })
 
 const user = {

@@ -1,6 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { getToggle, IDENTITY_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
-import { AuthModuleHooks, AuthModuleUtils } from '@kuvo/feature-module-auth'
+import { AuthModuleServices, AuthModuleUtils } from '@kuvo/feature-module-auth'
 import { AUTH_ACTIONS, type SharedState } from '@kuvo/shared-state'
 import { FeatureModuleSecureDeviceRoutes } from '@kuvo/util-navigation'
 import { useStore } from 'react-redux'
@@ -10,7 +10,6 @@ const { FEATURE_MODULE_SECURE_DEVICE, FEATURE_MODULE_IDENTITY_USER_DEVICES_DEVIC
 
 export function useSecureDeviceEnrollmentRedirect() {
   const store = useStore<SharedState>()
-  const { checkIsDeviceEnrolled } = AuthModuleHooks.useIsDeviceEnrolledForCurrentUser()
 
   /** Lets the enrolment be the first thing after the login. Has to run before the user is marked as logged in. */
   async function redirectToEnrollmentBannerIfEligible() {
@@ -19,7 +18,7 @@ export function useSecureDeviceEnrollmentRedirect() {
     const deviceId = ampli.client.getDeviceId() ?? ''
     if (!getToggle(IDENTITY_FEATURE_TOGGLES.ENROLL_SECURE_DEVICE_RELEASE, false, { deviceId })) return
     try {
-      if (await checkIsDeviceEnrolled()) return
+      if (await AuthModuleServices.checkIsDeviceEnrolled()) return
     } catch (error) {
       // Not knowing must not stop the login; the home offers the enrolment too.
       void AuthModuleUtils.logException(error, 'Error checking device enrollment')

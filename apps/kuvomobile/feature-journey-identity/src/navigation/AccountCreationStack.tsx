@@ -1,6 +1,5 @@
-import { AccountCreationRoutes, createKuvoStackNavigator } from '@kuvo/util-navigation'
+import { AccountCreationRoutes, createKuvoStackNavigator, lazyScreen } from '@kuvo/util-navigation'
 import { CreatePassword } from '../passwords/create/CreatePassword'
-import { AccountCreationOtpConfirmation } from '../signup/code/AccountCreationOtpConfirmation'
 import { AccountCreationAdditionalDataForm } from '../signup/forms/AccountCreationAdditionalDataForm'
 import { AccountCreationCellphoneInput } from '../signup/forms/AccountCreationCellphoneInput'
 import { AccountCreationIdentificationInput } from '../signup/forms/AccountCreationIdentificationInput'
@@ -15,6 +14,11 @@ import { AccountCreationVerifyIdentity } from '../signup/status/AccountCreationV
 import { type ScreenList, screensOf } from './screensOf'
 
 const Stack = createKuvoStackNavigator()
+
+const AccountCreationOtpConfirmation = lazyScreen(
+  () => import('../signup/code/AccountCreationOtpConfirmation'),
+  'AccountCreationOtpConfirmation',
+)
 
 /** Which one comes next is decided by the server, or by the step before. */
 const screens: ScreenList = {

@@ -1,20 +1,27 @@
 import { AuthRoutes } from '@kuvo/feature-module-auth'
-import { EmailVerificationNavigation } from '@kuvo/feature-module-email-verification'
-import { createKuvoStackNavigator } from '@kuvo/util-navigation'
-import { EnableBiometric } from '../biometrics/EnableBiometric'
+import { createKuvoStackNavigator, lazyScreen } from '@kuvo/util-navigation'
+import { whenIdle } from '@kuvo/utils'
+import { useEffect } from 'react'
 import { LegalConsentProvider } from '../consents/LegalConsentContext'
-import { DataPolicyTreatment } from '../consents/screens/DataPolicyTreatment'
-import { KuvoProductsInfo } from '../consents/screens/KuvoProductsInfo'
-import { DataPolicyWebView } from '../legal/DataPolicyWebView'
 import { NetworkIssues } from '../login/errors/NetworkIssues'
 import { NationalIdLoginProvider } from '../login/NationalIdLoginContext'
-import { WelcomePasswordInput } from '../passwords/enter/WelcomePasswordInput'
 import { StartScreen } from '../start/StartScreen'
-import { AccountCreationStack } from './AccountCreationStack'
-import { NationalIdLoginStack } from './NationalIdLoginStack'
 import { type ScreenList, screensOf } from './screensOf'
 
 const Stack = createKuvoStackNavigator()
+
+const later = () => import('./laterScreens')
+const WelcomePasswordInput = lazyScreen(later, 'WelcomePasswordInput')
+const NationalIdLoginStack = lazyScreen(later, 'NationalIdLoginStack')
+const AccountCreationStack = lazyScreen(later, 'AccountCreationStack')
+const KuvoProductsInfo = lazyScreen(later, 'KuvoProductsInfo')
+const DataPolicyTreatment = lazyScreen(later, 'DataPolicyTreatment')
+const DataPolicyWebView = lazyScreen(later, 'DataPolicyWebView')
+const EnableBiometric = lazyScreen(later, 'EnableBiometric')
+const EmailVerificationNavigation = lazyScreen(
+  () => import('@kuvo/feature-module-email-verification'),
+  'EmailVerificationNavigation',
+)
 
 const screens: ScreenList = {
   [AuthRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_START_SCREEN]: () => StartScreen,
@@ -25,12 +32,15 @@ const screens: ScreenList = {
   [AuthRoutes.FEATURE_MODULE_IDENTITY_DATA_POLICY_TREATMENT]: () => DataPolicyTreatment,
   [AuthRoutes.FEATURE_MODULE_IDENTITY_DATA_POLICY_WEBVIEW]: () => DataPolicyWebView,
   [AuthRoutes.FEATURE_MODULE_IDENTITY_ENABLE_BIOMETRIC]: () => EnableBiometric,
+  // It has to be here when nothing can be read any more.
   [AuthRoutes.FEATURE_MODULE_IDENTITY_NETWORK_ISSUES]: () => NetworkIssues,
   [AuthRoutes.FEATURE_MODULE_EMAIL_VERIFICATION]: () => EmailVerificationNavigation,
 }
 
 /** The identity journey: all that somebody meets who is neither logged in nor a guest. */
 export function FeatureModuleAuthStackNavigator() {
+  // Read while the person looks at the start screen.
+  useEffect(() => whenIdle(() => void NationalIdLoginStack.read()), [])
   return (
     <LegalConsentProvider>
       <NationalIdLoginProvider>

@@ -1,12 +1,11 @@
 import { NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
-import { createKuvoStackNavigator } from '@kuvo/util-navigation'
+import { createKuvoStackNavigator, lazyScreen } from '@kuvo/util-navigation'
 import { DataPolicyTreatment } from '../consents/screens/DataPolicyTreatment'
 import { NationalIdAccountBlocked } from '../login/errors/NationalIdAccountBlocked'
 import { NationalIdAccountWithPasswordBlocked } from '../login/errors/NationalIdAccountWithPasswordBlocked'
 import { NationalIdInternalError } from '../login/errors/NationalIdInternalError'
 import { NationalIdMaxAttemptsReached } from '../login/errors/NationalIdMaxAttemptsReached'
 import { NationalIdInput } from '../login/national-id/NationalIdInput'
-import { NationalIdOtpConfirmation } from '../login/otp/NationalIdOtpConfirmation'
 import { CreatePassword } from '../passwords/create/CreatePassword'
 import { PasswordSetupOnboarding } from '../passwords/create/PasswordSetupOnboarding'
 import { UpdatingAccountLoader } from '../passwords/create/UpdatingAccountLoader'
@@ -16,6 +15,11 @@ import { PasswordResetWhatsapp } from '../passwords/reset/PasswordResetWhatsapp'
 import { type ScreenList, screensOf } from './screensOf'
 
 const Stack = createKuvoStackNavigator()
+
+const NationalIdOtpConfirmation = lazyScreen(
+  () => import('../login/otp/NationalIdOtpConfirmation'),
+  'NationalIdOtpConfirmation',
+)
 
 const screens: ScreenList = {
   [NationalIdLoginRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_INPUT]: () => NationalIdInput,

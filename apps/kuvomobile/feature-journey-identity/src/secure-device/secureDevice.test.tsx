@@ -11,14 +11,9 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import i18next from 'i18next'
-import { initReactI18next } from 'react-i18next'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { SecureDeviceStackNavigator } from './SecureDeviceStackNavigator'
-import texts from './texts.es.json'
-
-i18next.use(initReactI18next).init({ lng: 'es', resources: { es: texts }, interpolation: { escapeValue: false } })
 
 const server = fakeServer()
 const gqlClient = createGqlClientInstance({ provider: 'STANDARD', serverUri: Envs.BFF_GQL_URI })

@@ -9,13 +9,26 @@ import { useScreenContext } from './ScreenContext'
 interface ExploreWithoutRegisterBottomSheetProps {
   ref?: RefObject<BottomSheetModal | null>
   onExplore: () => void
+  onDismiss?: () => void
 }
 
-export function ExploreWithoutRegisterBottomSheet({ ref, onExplore }: ExploreWithoutRegisterBottomSheetProps) {
+export function ExploreWithoutRegisterBottomSheet({
+  ref,
+  onExplore,
+  onDismiss,
+}: ExploreWithoutRegisterBottomSheetProps) {
   const { identityTranslator: t, isConsentScreenRelease } = useScreenContext()
   const styles = useStyles()
   return (
-    <BottomSheetModalComponent ref={ref} enableDynamicSizing snapPoints={[]} dismissible hideHeader showBackdrop>
+    <BottomSheetModalComponent
+      ref={ref}
+      onDismiss={onDismiss}
+      enableDynamicSizing
+      snapPoints={[]}
+      dismissible
+      hideHeader
+      showBackdrop
+    >
       <View style={styles.body}>
         <View style={styles.words}>
           <Text.Title variant="screen" role="heading">

@@ -1,27 +1,28 @@
-import { type BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { Button } from '@kuvo/ui-kit'
-import { useRef } from 'react'
+import { lazyScreen } from '@kuvo/util-navigation'
+import { useState } from 'react'
 import { MONITOR_EVENTS } from '../analytics'
 import { TermsAndConditionsCf, TermsAndConditionsSas } from '../legal/TermsAndConditions'
 import { CarouselAnalytics } from './carousel/marks/CarouselAnalytics'
 import { useCarouselVisit } from './carousel/useCarouselVisit'
-import { ExploreWithoutRegisterBottomSheet } from './ExploreWithoutRegisterBottomSheet'
 import { useScreenContext } from './ScreenContext'
 import { StartLayout } from './StartLayout'
+
+const ExploreWithoutRegister = lazyScreen(() => import('./ExploreWithoutRegister'), 'ExploreWithoutRegister')
 
 /** For somebody whom this phone doesn't know yet. */
 export function LoggedOutV2Fragment() {
   const { identityTranslator: t, isConsentScreenRelease, ...screen } = useScreenContext()
   const visit = useCarouselVisit(MONITOR_EVENTS.FEATURE_JOURNEY_IDENTITY_LOGGED_OUT_V2)
-  const sheet = useRef<BottomSheetModal>(null)
+  const [isExploring, setExploring] = useState(false)
 
   function offerToExplore() {
     CarouselAnalytics.logSelectGuestExperience('opened')
-    sheet.current?.present()
+    setExploring(true)
   }
 
   return (
-    <BottomSheetModalProvider>
+    <>
       <StartLayout visit={visit}>
         <Button.Primary isFullWidth onPress={visit.leavingBy(screen.handleRegister)}>
           {t('account-creation.actions.register')}
@@ -34,7 +35,12 @@ export function LoggedOutV2Fragment() {
         </Button.Ghost>
         {isConsentScreenRelease ? <TermsAndConditionsCf /> : <TermsAndConditionsSas />}
       </StartLayout>
-      <ExploreWithoutRegisterBottomSheet ref={sheet} onExplore={visit.leavingBy(screen.handleGuestExperience)} />
-    </BottomSheetModalProvider>
+      {isExploring && (
+        <ExploreWithoutRegister
+          onExplore={visit.leavingBy(screen.handleGuestExperience)}
+          onDismiss={() => setExploring(false)}
+        />
+      )}
+    </>
   )
 }

@@ -74,6 +74,19 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
     navigation.navigate(AuthRoutes.FEATURE_MODULE_IDENTITY_WELCOME_PASSWORD_INPUT)
   }
 
+  async function requestOtp(recipient: string) {
+    const { error, description } = await AuthModuleServices.startLoginPasswordLess({ recipient })
+    if (error) {
+      const isConnected = await checkIsConnected(description)
+      handleStartLoginErrors({ navigation, error, isConnected, description })
+      return
+    }
+    navigation.navigate(AuthRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_LOGIN, {
+      screen: NationalIdLoginRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_OTP_CONFIRMATION,
+    })
+    ampli.selectLoginWithOtp({ screenName })
+  }
+
   // Whoever comes back wants to get in: they meet their password at once, and this screen when they go back from it.
   const welcomeBack = useEffectEvent(() => {
     if (canEnterPassword && navigation.isFocused()) handleEnterPassword()
@@ -109,20 +122,7 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
       if (!recipient) throw new Error('No existing session found')
       takeRememberedPerson(recipient)
       setIsRequestOtpLoading(true)
-      try {
-        const { error, description } = await AuthModuleServices.startLoginPasswordLess({ recipient })
-        if (error) {
-          const isConnected = await checkIsConnected(description)
-          handleStartLoginErrors({ navigation, error, isConnected, description })
-          return
-        }
-        navigation.navigate(AuthRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_LOGIN, {
-          screen: NationalIdLoginRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_OTP_CONFIRMATION,
-        })
-        ampli.selectLoginWithOtp({ screenName })
-      } finally {
-        setIsRequestOtpLoading(false)
-      }
+      await requestOtp(recipient).finally(() => setIsRequestOtpLoading(false))
     },
 
     async handleRegister() {

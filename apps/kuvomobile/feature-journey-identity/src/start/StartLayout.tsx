@@ -3,8 +3,8 @@ import { makeStyles, surface } from '@kuvo/ui-theme'
 import { StatusBar } from 'expo-status-bar'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { StartCarousel } from './carousel/StartCarousel'
 import type { CarouselVisit } from './carousel/useCarouselVisit'
-import { Carousel } from './carousel/views/Carousel'
 
 interface StartLayoutProps {
   visit: CarouselVisit
@@ -19,7 +19,7 @@ export function StartLayout({ visit, children }: StartLayoutProps) {
     <View style={styles.page}>
       <StatusBar style="light" />
       <View style={styles.carousel}>
-        <Carousel key={visit.number} {...visit.carousel} />
+        <StartCarousel key={visit.number} {...visit.carousel} />
       </View>
       <BottomPanel style={styles.panel}>{children}</BottomPanel>
     </View>

@@ -9,23 +9,11 @@ import { NavigationContainer } from '@react-navigation/native'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import i18next from 'i18next'
 import { type ComponentType, Fragment, type ReactNode } from 'react'
-import { initReactI18next } from 'react-i18next'
 import { Provider } from 'react-redux'
-import biometricTexts from '../biometrics/texts.es.json'
-import consentTexts from '../consents/texts.es.json'
-import loginTexts from '../login/texts.es.json'
 import { FeatureModuleAuthStackNavigator } from '../navigation/FeatureModuleAuthStackNavigator'
-import passwordTexts from '../passwords/texts.es.json'
-import signupTexts from '../signup/texts.es.json'
-import startTexts from '../start/texts.es.json'
 
 AppStorage.setProvider('ASYNC_STORAGE')
-void i18next.use(initReactI18next).init({ lng: 'es', resources: {}, initAsync: false })
-for (const file of [biometricTexts, consentTexts, loginTexts, passwordTexts, signupTexts, startTexts]) {
-  for (const [namespace, texts] of Object.entries(file)) i18next.addResourceBundle('es', namespace, texts, true)
-}
 
 const gqlClient = initGqlClient({ provider: GqlClientProvider.STANDARD, serverUri: Envs.BFF_GQL_URI, links: [] })
 const Stack = createKuvoStackNavigator()

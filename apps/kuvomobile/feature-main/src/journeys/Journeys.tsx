@@ -1,23 +1,40 @@
 import {
-  EmailVerificationNavigation,
-  FeatureModuleAuthStackNavigator,
-  IdentityVerificationStackNavigator,
-  SecureDeviceStackNavigator,
-} from '@kuvo/feature-journey-identity'
-import {
   createKuvoStackNavigator,
   FeatureIdentityVerificationRoutes,
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyGuestRoutes,
   FeatureModuleEmailVerificationRoutes,
   FeatureModuleSecureDeviceRoutes,
+  lazyScreen,
 } from '@kuvo/util-navigation'
+import { type ComponentType, useEffect, useState } from 'react'
 import { HomeScreen } from '../screens/HomeScreen'
+import { Identity } from './Identity'
 import { useDialogsEndWith } from './useDialogsEndWith'
 import { useJourney } from './useJourney'
 import { useLogoutNotice } from './useLogoutNotice'
 
 const Stack = createKuvoStackNavigator()
+
+const SheetHost = lazyScreen(() => import('@kuvo/ui-components'), 'CustomBottomSheetProvider')
+
+/** What features draw with sheets stands above all their screens. The start screen does without it. */
+const withSheets = (Feature: ComponentType) => () => (
+  <SheetHost>
+    <Feature />
+  </SheetHost>
+)
+
+const Home = withSheets(HomeScreen)
+const SecureDevice = withSheets(
+  lazyScreen(() => import('@kuvo/feature-journey-identity'), 'SecureDeviceStackNavigator'),
+)
+const EmailVerification = withSheets(
+  lazyScreen(() => import('@kuvo/feature-journey-identity'), 'EmailVerificationNavigation'),
+)
+const IdentityVerification = withSheets(
+  lazyScreen(() => import('@kuvo/feature-journey-identity'), 'IdentityVerificationStackNavigator'),
+)
 
 // Called in development builds only, so that the others hold nothing of it.
 const getDeveloperScreen = () => __DEV__ && require('../developer/pages').DeveloperScreen
@@ -25,28 +42,23 @@ const getDeveloperScreen = () => __DEV__ && require('../developer/pages').Develo
 /** The first routes of each kind of user; another kind never finds them. */
 export function Journeys() {
   const journey = useJourney()
+  const isFirstRead = useIsRead(journey === 'identity' ? Identity : SheetHost)
   useDialogsEndWith(journey)
   useLogoutNotice()
+  // The launch screen stays until there is a screen to show.
+  if (!isFirstRead) return null
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {journey === 'identity' && (
-        <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" getComponent={() => FeatureModuleAuthStackNavigator} />
-      )}
-      {journey === 'guest' && <Stack.Screen name={FeatureJourneyGuestRoutes.HOME} getComponent={() => HomeScreen} />}
+      {journey === 'identity' && <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" component={Identity} />}
+      {journey === 'guest' && <Stack.Screen name={FeatureJourneyGuestRoutes.HOME} component={Home} />}
       {journey.startsWith('authenticated') && (
         <Stack.Group>
-          <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.HOME} getComponent={() => HomeScreen} />
-          <Stack.Screen
-            name={FeatureModuleSecureDeviceRoutes.FEATURE_MODULE_SECURE_DEVICE}
-            getComponent={() => SecureDeviceStackNavigator}
-          />
-          <Stack.Screen
-            name={FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION}
-            getComponent={() => EmailVerificationNavigation}
-          />
+          <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.HOME} component={Home} />
+          <Stack.Screen name={FeatureModuleSecureDeviceRoutes.FEATURE_MODULE_SECURE_DEVICE} component={SecureDevice} />
+          <Stack.Screen name={FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION} component={EmailVerification} />
           <Stack.Screen
             name={FeatureIdentityVerificationRoutes.FEATURE_MODULE_IDENTITY_VERIFICATION}
-            getComponent={() => IdentityVerificationStackNavigator}
+            component={IdentityVerification}
           />
         </Stack.Group>
       )}
@@ -54,4 +66,15 @@ export function Journeys() {
       {__DEV__ && <Stack.Screen name="FEATURE_DEVELOPER" getComponent={getDeveloperScreen} />}
     </Stack.Navigator>
   )
+}
+
+/** True from the moment when the first journey's code is there. */
+function useIsRead(first: { read: () => Promise<unknown> }) {
+  const [isRead, setIsRead] = useState(false)
+  const [read] = useState(() => first.read)
+  useEffect(() => {
+    // What can't be read is reported where it is drawn.
+    read().finally(() => setIsRead(true))
+  }, [read])
+  return isRead
 }

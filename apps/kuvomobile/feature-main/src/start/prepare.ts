@@ -1,20 +1,39 @@
 import { AmpliConfig, RegisterPlugins } from '@kuvo/data-access-analytics'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { DeviceIdStrategyFactory } from '@kuvo/feature-module-auth'
 import { Envs } from '@kuvo/util-environment'
 import { withTimeout } from '@kuvo/utils'
 import { nativeApplicationVersion } from 'expo-application'
 import { Platform } from 'react-native'
+import { Identity } from '../journeys/Identity'
 
 // A slow flag service must not hold up the first screen: until it answers, every flag reads its default.
 const FLAGS_WAIT_MS = 1500
 
-/** What the first request needs: the device's identifier, on every request from then on, and the flags. */
-export async function prepare() {
+let prepared: Promise<void> | undefined
+
+/**
+ * What the first screen waits for: the device's identifier, on every request from then on, and the flags.
+ * Begun as early as there is a storage, so that their answers come while the providers are being drawn.
+ */
+export function prepareStart() {
+  prepared ??= prepare()
+  return prepared
+}
+
+async function prepare() {
+  void readFirstJourney()
   const deviceId = await readDeviceId()
   startAnalytics(deviceId)
   await startFlags(deviceId)
+}
+
+/** Its code comes together with the flags. What can't be read is told where it would be drawn. */
+async function readFirstJourney() {
+  const isLoggedIn = (await AppStorage.getItem(StorageKeys.USER_IS_LOGGED_IN)) === 'true'
+  if (!isLoggedIn) await Identity.read().catch(() => {})
 }
 
 /** A phone that doesn't tell its identifier still gets an app that starts. */

@@ -4,12 +4,10 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import type { RootState } from '../store'
 import { useAppDispatch } from '../useAppDispatch'
-import { prepare } from './prepare'
+import { prepareStart } from './prepare'
 
 /** Nobody looks at the launch screen for longer than this; an answer that comes later still counts. */
 const PATIENCE_MS = 10_000
-
-let prepared: Promise<void> | undefined
 
 /** Finds out who is there. Without a connection that stays open, and is asked again when the connection is back. */
 export function useStart() {
@@ -19,8 +17,7 @@ export function useStart() {
   const [isUnreachable, setUnreachable] = useState(false)
 
   async function find() {
-    prepared ??= prepare()
-    await prepared
+    await prepareStart()
     const patience = setTimeout(() => setUnreachable(true), PATIENCE_MS)
     const outcome = await dispatch(restoreSession())
     clearTimeout(patience)

@@ -3,21 +3,16 @@ import i18next from 'i18next'
 import { initI18n } from './initI18n'
 import { merged, type Texts } from './merged'
 
-jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'en' }] }))
-jest.mock('../generated/texts', () => ({
-  texts: {
-    shop: {
-      greeting: 'Hola, {{name}}',
-      units_one: '{{count}} unidad',
-      units_many: '{{count}} de unidades',
-      units_other: '{{count}} unidades',
-    },
-  },
-}))
+const shop = {
+  greeting: 'Hola, {{name}}',
+  units_one: '{{count}} unidad',
+  units_many: '{{count}} de unidades',
+  units_other: '{{count}} unidades',
+}
 
 test('a phone in another language gets Spanish texts and dates, and names as they are written', async () => {
   await initI18n()
-  const t = i18next.getFixedT(null, 'shop')
+  const t = i18next.addResourceBundle('es', 'shop', shop).getFixedT(null, 'shop')
   expect(t('greeting', { name: "O'Neill" })).toBe("Hola, O'Neill")
   expect([1, 2, 1_000_000].map((count) => t('units', { count }))).toEqual([
     '1 unidad',
@@ -30,5 +25,5 @@ test('a phone in another language gets Spanish texts and dates, and names as the
 test('texts that two libraries give to one namespace stand side by side', () => {
   const parts: Texts[] = [{ card: { title: 'Tarjeta' } }, { card: { steps: ['Uno', 'Dos'] }, exit: 'Salir' }]
   const expected = { card: { title: 'Tarjeta', steps: ['Uno', 'Dos'] }, exit: 'Salir' }
-  expect(merged('both', () => parts)).toEqual(expected)
+  expect(merged(...parts)).toEqual(expected)
 })

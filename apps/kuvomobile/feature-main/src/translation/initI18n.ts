@@ -1,12 +1,10 @@
 import { es } from 'date-fns/locale/es'
 import { setDefaultOptions } from 'date-fns/setDefaultOptions'
-import { getLocales } from 'expo-localization'
 import i18next, { type LanguageDetectorAsyncModule } from 'i18next'
 import { initReactI18next } from 'react-i18next'
 import { texts } from '../generated/texts'
 
 const supported = ['es']
-const fallback = 'es'
 
 const languageDetector: LanguageDetectorAsyncModule = {
   type: 'languageDetector',
@@ -14,9 +12,9 @@ const languageDetector: LanguageDetectorAsyncModule = {
   init: () => undefined,
   cacheUserLanguage: () => undefined,
   detect(callback) {
-    const code = getLocales()[0]?.languageCode ?? fallback
+    // Whatever the phone's language is: there are no other texts.
     setDefaultOptions({ locale: es })
-    callback(supported.includes(code) ? code : fallback)
+    callback('es')
   },
 }
 
@@ -34,4 +32,10 @@ export async function initI18n() {
       saveMissing: __DEV__,
       missingKeyHandler: (_languages, namespace, key) => console.error(`No text for ${namespace}: ${key}`),
     })
+}
+
+// While developing, a changed text comes with a new evaluation of this file.
+if (__DEV__ && i18next.isInitialized) {
+  i18next.store.data.es = texts
+  i18next.emit('languageChanged', 'es')
 }

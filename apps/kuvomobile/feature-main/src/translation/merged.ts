@@ -2,14 +2,8 @@ export interface Texts {
   [key: string]: string | string[] | Texts
 }
 
-const done = new Map<string, Texts>()
-
-/** The texts that several libraries give to one namespace, put together once, at the first question. */
-export function merged(namespace: string, read: () => Texts[]) {
-  const texts = done.get(namespace) ?? read().reduce(merge)
-  done.set(namespace, texts)
-  return texts
-}
+/** The texts that several libraries give to one namespace. */
+export const merged = (...parts: Texts[]) => parts.reduce(merge)
 
 function merge(one: Texts, other: Texts): Texts {
   const result = { ...one }

@@ -9,7 +9,7 @@ const read = (file: string) => readFileSync(`${root}/${file}`, 'utf8')
 const files: Record<string, Texts>[] = sources('texts.es.json').map((file) => JSON.parse(read(file)))
 
 function has(namespace: string, path: string) {
-  const texts = merged(namespace, () => files.map((file) => file[namespace] ?? {}))
+  const texts = merged(...files.map((file) => file[namespace] ?? {}))
   const names = path.split('.')
   const last = names.pop() ?? ''
   const branch = names.reduce<Texts | undefined>((level, name) => level?.[name] as Texts | undefined, texts)

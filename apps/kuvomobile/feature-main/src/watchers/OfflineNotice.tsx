@@ -1,10 +1,9 @@
 import { Icon, IconName } from '@kuvo/ui-components-mobile-legacy'
 import { announce, Text } from '@kuvo/ui-kit'
-import { makeStyles, motion } from '@kuvo/ui-theme'
+import { LivingView, makeStyles, motion } from '@kuvo/ui-theme'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
 import type { RootState } from '../store'
@@ -23,18 +22,16 @@ export function OfflineNotice() {
   return (
     <View role="status" aria-live="polite" style={[styles.place, { top: Math.max(top, 4) }]}>
       {isOffline && (
-        <Animated.View
-          entering={FadeIn.duration(motion.duration.move)}
-          exiting={FadeOut.duration(motion.duration.fade)}
-          style={styles.notice}
-        >
+        <LivingView style={[styles.notice, appears]}>
           <Icon name={IconName.WifiSlash} size="xs" color="ColorIconInvertDefault" />
           <Text.Legal intensity="50">{notice}</Text.Legal>
-        </Animated.View>
+        </LivingView>
       )}
     </View>
   )
 }
+
+const appears = { animationName: { from: { opacity: 0 } }, animationDuration: motion.duration.move }
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },

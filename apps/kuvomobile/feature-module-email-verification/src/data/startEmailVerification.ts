@@ -8,7 +8,7 @@ export interface EmailVerificationStart {
   legalEntity: LegalEntity
 }
 
-/** Sends a code to the address that the company has on file. */
+/** Sends a code to the address that the company has on file, and says which verification it belongs to. */
 export async function startEmailVerification({
   gqlClient,
   legalEntity,
@@ -20,5 +20,8 @@ export async function startEmailVerification({
     errorPolicy: 'all',
     context: { headers: { 'x-legal-entity': legalEntity } },
   })
-  return handleGraphQLErrors(answer, 'Error starting email verification')
+  const verificationId = handleGraphQLErrors(answer, 'Error starting email verification')?.startEmailVerification
+    .verificationId
+  if (!verificationId) throw new Error('The started email verification has no id')
+  return verificationId
 }

@@ -14,11 +14,12 @@ export async function validateEmailVerification({
   legalEntity,
   ...validateEmailVerificationInput
 }: EmailVerificationCode & { gqlClient: GqlClient }) {
+  if (!validateEmailVerificationInput.emailVerificationId) throw new Error('No email verification was started')
   const answer = await gqlClient.mutate({
     mutation: EmailVerificationModuleGql.VALIDATE_EMAIL_VERIFICATION_MUTATION,
     variables: { validateEmailVerificationInput },
     errorPolicy: 'all',
     context: { headers: { 'x-legal-entity': legalEntity } },
   })
-  return handleGraphQLErrors(answer, 'Error validating email verification')
+  return handleGraphQLErrors(answer, 'Error validating email verification')?.validateEmailVerificationOtp.status
 }

@@ -45,9 +45,7 @@ export function EmailVerificationProvider({ children }: { children: ReactNode })
   async function startEmailVerificationProcess() {
     setError(null)
     try {
-      const data = await start.mutateAsync({ origin, referenceId, legalEntity })
-      if (!data?.startEmailVerification.verificationId) throw new Error('The started email verification has no id')
-      setEmailVerificationId(data.startEmailVerification.verificationId)
+      setEmailVerificationId(await start.mutateAsync({ origin, referenceId, legalEntity }))
       setStatus('')
       return true
     } catch (failure) {
@@ -60,23 +58,25 @@ export function EmailVerificationProvider({ children }: { children: ReactNode })
   async function validateEmail(otp: string) {
     setError(null)
     try {
-      if (!emailVerificationId) throw new Error('No email verification was started')
-      const data = await validation.mutateAsync({ emailVerificationId, otp, legalEntity })
+      const answer = await validation.mutateAsync({ emailVerificationId, otp, legalEntity })
       if (!isOpen.current) return undefined
-      const answer = data?.validateEmailVerificationOtp.status
-      setStatus(answer ?? '')
-      if (answer === Validated) {
-        // Only now the caller's id may stand beside a status: an earlier success must not pass for this one.
-        dispatch(emailVerificationActions.setReferenceId({ referenceId }))
-        dispatch(emailVerificationActions.setStatus({ status: Validated }))
-        returnToCaller(onSuccessStackName, onSuccessScreenName)
-      } else {
-        setError(t((answer && errorKeys[answer]) ?? 'not-checked'))
-      }
+      takeAnswer(answer)
       return answer
     } catch (failure) {
       void AuthModuleUtils.logException(failure, 'Error validating email verification')
       setError(t('not-checked'))
+    }
+  }
+
+  function takeAnswer(answer?: EmailVerificationStatus) {
+    setStatus(answer ?? '')
+    if (answer === Validated) {
+      // Only now the caller's id may stand beside a status: an earlier success must not pass for this one.
+      dispatch(emailVerificationActions.setReferenceId({ referenceId }))
+      dispatch(emailVerificationActions.setStatus({ status: Validated }))
+      returnToCaller(onSuccessStackName, onSuccessScreenName)
+    } else {
+      setError(t((answer && errorKeys[answer]) ?? 'not-checked'))
     }
   }
 

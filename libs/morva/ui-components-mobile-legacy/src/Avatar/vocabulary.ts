@@ -37,7 +37,8 @@ export const typographyVarientMapper = (size: AvatarSize | number): TypographyVa
 export const iconColorMapper = {
   filled: {
     neutral: 'ColorIconBaseStrong',
-    new: 'ColorIconInvertDefault',
+    // Ink, because neither white nor orange can be read on the sun's colour.
+    new: 'ColorIconBaseStrong',
     primary: 'ColorIconInvertDefault',
     success: 'ColorIconInvertDefault',
     info: 'ColorIconInvertDefault',
@@ -60,7 +61,7 @@ export const iconColorMapper = {
 export const textColorMapper = {
   filled: {
     neutral: 'ColorTextBaseDefault',
-    new: 'ColorTextNewDefault',
+    new: 'ColorTextBaseStrong',
     primary: 'ColorTextInvertDefault',
     success: 'ColorTextInvertDefault',
     info: 'ColorTextInvertDefault',

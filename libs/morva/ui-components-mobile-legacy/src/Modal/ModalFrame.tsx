@@ -1,8 +1,17 @@
-import { Veil } from '@kuvo/ui-primitives'
-import { borderRadius, elevation, makeStyles, motion, surface, withAlpha } from '@kuvo/ui-theme'
+import { PageBehind, Veil } from '@kuvo/ui-primitives'
+import {
+  borderRadius,
+  curve,
+  elevation,
+  LivingView,
+  makeStyles,
+  motion,
+  surface,
+  useReducedMotion,
+  withAlpha,
+} from '@kuvo/ui-theme'
 import { type ComponentProps, type ReactNode, useContext } from 'react'
-import { KeyboardAvoidingView, Modal as NativeModal, Pressable, StyleSheet, View } from 'react-native'
-import Animated, { Easing, FadeInDown, SlideInDown } from 'react-native-reanimated'
+import { KeyboardAvoidingView, Modal as NativeModal, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { NavigationButton } from '../Button/NavigationButton'
 import { FillsScreen } from './regions'
@@ -32,6 +41,7 @@ export function ModalRoot({
 }: ModalRootProps) {
   const styles = useStyles()
   const insets = useContext(SafeAreaInsetsContext)
+  const isStill = useReducedMotion()
   const cancel = closable === false ? undefined : onCancel
   const isFullScreen = mode === 'full-screen'
   const entrance = entrances[animationType ?? (mode === 'center' ? 'fade' : 'slide')]
@@ -47,21 +57,15 @@ export function ModalRoot({
     >
       <KeyboardAvoidingView behavior="padding" style={[styles.page, styles[mode]]}>
         {!isFullScreen && (
-          <Pressable
-            aria-hidden
-            focusable={false}
-            tabIndex={-1}
-            onPress={cancel}
-            style={[styles.backdrop, mode === 'center' && styles.haze]}
-          >
+          <PageBehind onPress={cancel} style={mode === 'center' && styles.haze}>
             {mode === 'bottom' && <Veil />}
-          </Pressable>
+          </PageBehind>
         )}
-        <Animated.View
+        <LivingView
           accessibilityViewIsModal
-          entering={entrance}
           style={[
             styles.dialog,
+            !isStill && entrance,
             mode === 'bottom' && [styles.sheet, { paddingBottom: 24 + (insets?.bottom ?? 0) }],
             isFullScreen && [
               styles.screen,
@@ -75,21 +79,27 @@ export function ModalRoot({
             </View>
           )}
           <FillsScreen value={isFullScreen}>{children}</FillsScreen>
-        </Animated.View>
+        </LivingView>
       </KeyboardAvoidingView>
     </NativeModal>
   )
 }
 
-const curve = Easing.bezier(...motion.curve.enter)
+const timing = curve(...motion.curve.enter)
 
 const entrances = {
   none: undefined,
-  fade: FadeInDown.duration(motion.duration.move)
-    .easing(curve)
-    .withInitialValues({ transform: [{ translateY: 8 }] }),
-  slide: SlideInDown.duration(motion.duration.sheet).easing(curve),
-}
+  fade: {
+    animationName: { from: { opacity: 0, transform: [{ translateY: 8 }] } },
+    animationDuration: motion.duration.move,
+    animationTimingFunction: timing,
+  },
+  slide: {
+    animationName: { from: { transform: [{ translateY: '100%' }] } },
+    animationDuration: motion.duration.sheet,
+    animationTimingFunction: timing,
+  },
+} as const
 
 const useStyles = makeStyles((theme) => ({
   page: { flex: 1 },
@@ -97,7 +107,6 @@ const useStyles = makeStyles((theme) => ({
   bottom: { justifyContent: 'flex-end' },
   'full-screen': {},
   // The page behind fades into morning light; it is not darkened.
-  backdrop: { ...StyleSheet.absoluteFill },
   haze: { backgroundColor: withAlpha(surface.wall, 0.86) },
   dialog: {
     width: '100%',

@@ -75,7 +75,7 @@ export default function IconsPage() {
         </Row>
       </Section>
       <Section title={`${Object.keys(IconName).length} iconos`}>
-        <Row>
+        <Row style={styles.icons}>
           {Object.values(IconName).map((name) => (
             <View key={name} style={styles.icon}>
               <NamedIcon name={name} color={styles.ink.color} />
@@ -99,7 +99,8 @@ const useStyles = makeStyles(({ uiKit: { colors, spacing, borderRadius } }) => (
   page: { padding: spacing[6], gap: spacing[7], backgroundColor: '#FCF9F5' },
   brand: { backgroundColor: colors.kuvo[700], padding: spacing[4], borderRadius: borderRadius.lg },
   ink: { color: colors.neutral[900] },
-  icon: { width: 78, alignItems: 'center', gap: spacing[1] },
+  icons: { alignItems: 'flex-start' },
+  icon: { width: 72, alignItems: 'center', gap: spacing[1] },
   wide: { marginHorizontal: -spacing[6], gap: spacing[4] },
   sky: { backgroundColor: colors.kuvo[700] },
 }))

@@ -1,5 +1,6 @@
 import {
   Alert,
+  AlertDescription,
   Avatar,
   Badge,
   Bold,
@@ -22,6 +23,7 @@ import {
   PhoneInput,
   ProgressBar,
   Skeleton,
+  TabPanel,
   Tag,
   ToastContext,
   ToastIcon,
@@ -213,6 +215,10 @@ function Statuses() {
           Tu cuota vence hoy
         </Alert>
       ))}
+      <Alert icon="heart" colorScheme="info">
+        <Typography variant="TitleSmStrong">Gracias por pagar a tiempo</Typography>
+        <AlertDescription variant="BodySmDefault">Tu cupo puede crecer el próximo mes.</AlertDescription>
+      </Alert>
     </Section>
   )
 }
@@ -320,6 +326,9 @@ function Containers() {
           Animar
         </Button>
       </Transition>
+      <TabPanel>
+        <Typography>Lo que muestra una pestaña</Typography>
+      </TabPanel>
     </Section>
   )
 }

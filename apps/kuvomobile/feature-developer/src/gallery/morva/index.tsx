@@ -118,7 +118,9 @@ function AtNight() {
   return (
     <View style={styles.page}>
       <Text.Title variant="section">De noche</Text.Title>
-      <ButtonStates />
+      <View style={styles.states}>
+        <ButtonStates />
+      </View>
       <Row>
         <Avatar.Icon icon="heart" />
         <Avatar.Icon icon="error" color="danger" />
@@ -233,6 +235,7 @@ const useStyles = makeStyles((theme) => ({
     gap: theme.spacing[32],
     backgroundColor: theme.color.background.neutral.weakest,
   },
+  states: { gap: theme.spacing[12] },
   tight: { gap: theme.spacing[8] },
   brand: {
     padding: theme.spacing[16],

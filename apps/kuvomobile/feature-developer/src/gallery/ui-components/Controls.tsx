@@ -10,6 +10,7 @@ import {
   RadioButton,
   RangeSlider,
   RangeSliderLabel,
+  RowStyle,
   ShareButton,
   Tab,
   TabList,
@@ -75,6 +76,9 @@ export function Controls() {
               </View>
             </View>
           ))}
+        </View>
+        <View style={RowStyle}>
+          <ItemText>Otro banco</ItemText>
         </View>
       </Section>
       <Section title="Rango de precio">

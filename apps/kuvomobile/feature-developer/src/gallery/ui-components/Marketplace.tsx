@@ -161,7 +161,9 @@ function Pictures() {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <Section title="Fotos de cerca">
-      <Button.Secondary onPress={() => setIsOpen(true)}>Ver fotos</Button.Secondary>
+      <Button.Secondary testID="opens-photos" onPress={() => setIsOpen(true)}>
+        Ver fotos
+      </Button.Secondary>
       <ProductImageZoomModal
         images={['headphones', 'armchair', 'bicycle'].map(picture)}
         initialIndex={1}
@@ -192,7 +194,9 @@ function Sellers() {
           isVerified
         />
       </CardSeller>
-      <CardSeller.Top />
+      <View testID="opens-top-seller">
+        <CardSeller.Top />
+      </View>
       <View style={styles.brand}>
         <CardSeller.Top variant="transparent" />
       </View>

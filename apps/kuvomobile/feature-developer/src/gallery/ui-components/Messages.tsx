@@ -49,11 +49,16 @@ export function Messages() {
     <>
       <Section title="Mensajes flotantes">
         <Row>
-          <Button.Secondary size="sm" onPress={() => showToast({ message: 'Cambiaste tu dirección' })}>
+          <Button.Secondary
+            size="sm"
+            testID="opens-toast"
+            onPress={() => showToast({ message: 'Cambiaste tu dirección' })}
+          >
             Aviso
           </Button.Secondary>
           <Button.Secondary
             size="sm"
+            testID="opens-success-toast"
             onPress={() =>
               showToast({
                 variant: 'success',
@@ -64,15 +69,19 @@ export function Messages() {
           >
             Logro
           </Button.Secondary>
-          <Button.Secondary size="sm" onPress={showError}>
+          <Button.Secondary size="sm" testID="opens-error-toast" onPress={showError}>
             Error
           </Button.Secondary>
         </Row>
         <Text.Body intensity="weak">{news}</Text.Body>
       </Section>
       <Section title="Hoja inferior">
-        <Button.Secondary onPress={() => open(sheetId, sheet)}>Abrir la hoja</Button.Secondary>
-        <Button.Secondary onPress={() => open(longSheetId, longSheet)}>Abrir una hoja alta</Button.Secondary>
+        <Button.Secondary testID="opens-sheet" onPress={() => open(sheetId, sheet)}>
+          Abrir la hoja
+        </Button.Secondary>
+        <Button.Secondary testID="opens-long-sheet" onPress={() => open(longSheetId, longSheet)}>
+          Abrir una hoja alta
+        </Button.Secondary>
         <CustomBottomSheetModal
           id={sheetId}
           ref={sheet}

@@ -107,11 +107,11 @@ export function Navigation() {
       <Section title="Pistas">
         <Row>
           <View ref={anchor} collapsable={false}>
-            <Button.Secondary size="sm" onPress={() => setHint('top')}>
+            <Button.Secondary size="sm" testID="opens-hint-above" onPress={() => setHint('top')}>
               Pista arriba
             </Button.Secondary>
           </View>
-          <Button.Secondary size="sm" onPress={() => setHint('bottom')}>
+          <Button.Secondary size="sm" testID="opens-hint-below" onPress={() => setHint('bottom')}>
             Pista abajo
           </Button.Secondary>
         </Row>

@@ -41,7 +41,9 @@ export function Offers() {
           <PremiumTag icon={IconName.CrownSimple} label="Solo para ti" />
         </Row>
         <Row>
-          <BenefitsTermsAndConditions benefitsTermsAndConditions={terms} showLabel />
+          <View testID="opens-benefits">
+            <BenefitsTermsAndConditions benefitsTermsAndConditions={terms} showLabel />
+          </View>
           <BenefitsTermsAndConditions benefitsTermsAndConditions={terms} excludedBenefitTypes={['SHIPPING']} />
         </Row>
       </Section>

@@ -31,7 +31,9 @@ export function States() {
         <RedirectCountdown message="Te llevamos a tu banco en " countdown="0:05" />
       </Section>
       <Section title="Hoja con explicación">
-        <Button.Secondary onPress={() => sheet.current?.present()}>¿Qué es el 4 por mil?</Button.Secondary>
+        <Button.Secondary testID="opens-explanation" onPress={() => sheet.current?.present()}>
+          ¿Qué es el 4 por mil?
+        </Button.Secondary>
         <InfoBottomSheet ref={sheet} buttonLabel="Entendido" onClose={() => sheet.current?.dismiss()}>
           <Text.Title variant="section">El 4 por mil</Text.Title>
           <Text.Body variant="large">

@@ -49,10 +49,10 @@ export function Surfaces() {
           <Text.Title>Tarjeta quieta</Text.Title>
         </Card>
         <SellerBanner imageURL="" onPress={() => setPresses(presses + 1)}>
-          <Typography variant="TitleSmDefault" color="ColorTextBaseWeak">
+          <Typography variant="BodySmDefault" color="ColorTextBaseWeak">
             Vendido por{' '}
           </Typography>
-          <Typography variant="ActionSmUnderlined">Almacén Candelaria</Typography>
+          <Typography variant="ActionMdUnderlined">Almacén Candelaria</Typography>
         </SellerBanner>
         <ActionsRow>
           {['Enviar', 'Recibir', 'Bolsillos'].map((label) => (

@@ -18,6 +18,7 @@ const sorts = [
 ] as const
 
 const half = { flex: 1, minWidth: 150 }
+const top = { alignItems: 'flex-start' } as const
 
 export function Fields() {
   const [name, setName] = useState('')
@@ -48,18 +49,18 @@ export function Fields() {
           rightIcon={isSecret ? 'eye' : 'eye-closed'}
           onRightIconPress={() => setIsSecret(!isSecret)}
         />
-        <Row>
+        <Row style={top}>
           <View style={half}>
-            <Input value="12345" status="error" helper="Le falta un número" />
+            <Input aria-label="Cédula" value="12345" status="error" helper="Le falta un número" />
           </View>
           <View style={half}>
-            <Input value="KUVO20" status="success" helper="Cupón aplicado" rightIcon="check" />
+            <Input aria-label="Cupón" value="KUVO20" status="success" helper="Cupón aplicado" rightIcon="check" />
           </View>
           <View style={half}>
-            <Input value="Sin tilde" status="warning" helper="Revisa el nombre" />
+            <Input aria-label="Nombre" value="Sin tilde" status="warning" helper="Revisa el nombre" />
           </View>
           <View style={half}>
-            <Input value="No se puede" disabled />
+            <Input aria-label="Ciudad" value="No se puede" disabled />
           </View>
         </Row>
         <Input placeholder="Cuéntanos qué pasó" multiline numberOfLines={3} leftIcon="chat-circle-dots" size="sm" />
@@ -91,9 +92,9 @@ export function Fields() {
           <Checkbox value>
             <Text.Body variant="large">Guardar</Text.Body>
           </Checkbox>
-          <Checkbox />
-          <Checkbox value disabled />
-          <Checkbox disabled />
+          <Checkbox aria-label="Libre" />
+          <Checkbox aria-label="Elegida e inactiva" value disabled />
+          <Checkbox aria-label="Inactiva" disabled />
         </Row>
         <Row>
           {['enero', 'febrero'].map((month) => (
@@ -101,8 +102,8 @@ export function Fields() {
               <Text.Body variant="large">{month}</Text.Body>
             </RadioButton>
           ))}
-          <RadioButton value checked disabled />
-          <RadioButton value checked={false} disabled />
+          <RadioButton aria-label="Elegido e inactivo" value checked disabled />
+          <RadioButton aria-label="Inactivo" value checked={false} disabled />
         </Row>
       </Section>
     </>

@@ -11,7 +11,7 @@ import {
   Text,
   Tooltip,
 } from '@kuvo/ui-kit'
-import { useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { Row, Section } from '../Section'
 
 const tabs = ['Compras', 'Avances', 'Pagos']
@@ -116,11 +116,12 @@ export function Motions({ onScreenSheet }: MotionsProps) {
   )
 }
 
-export const SheetText = () => (
+export const SheetText = ({ children }: { children?: ReactNode }) => (
   <Section title="Revisemos tu conexión">
     <Text.Body variant="large" intensity="weak">
       Activa tus datos móviles y vuelve a intentar.
     </Text.Body>
+    {children}
     <Button.Primary isFullWidth iconLeft={<Icon name="arrows-clockwise" color="contrast" />}>
       Intentar de nuevo
     </Button.Primary>

@@ -1,5 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
-import { BottomSheet, SnackbarProvider } from '@kuvo/ui-kit'
+import { BottomSheet, BottomSheetInput, SnackbarProvider } from '@kuvo/ui-kit'
 import { makeStyles, surface } from '@kuvo/ui-theme'
 import { useState } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
@@ -25,7 +25,9 @@ export default function UiKitPage() {
           </ScrollView>
           {hasSheet && (
             <BottomSheet dismissible showBackdrop onBack={() => setHasSheet(false)} onClose={() => setHasSheet(false)}>
-              <SheetText />
+              <SheetText>
+                <BottomSheetInput label="¿A qué número te llamamos?" placeholder="300 123 4567" inputMode="tel" />
+              </SheetText>
             </BottomSheet>
           )}
         </BottomSheetModalProvider>

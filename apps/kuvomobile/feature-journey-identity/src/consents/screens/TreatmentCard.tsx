@@ -1,7 +1,7 @@
 import { Checkbox, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Trans, useTranslation } from 'react-i18next'
-import { View } from 'react-native'
+import { Pressable, View } from 'react-native'
 
 interface TreatmentCardProps {
   title: string
@@ -16,7 +16,8 @@ export function TreatmentCard({ title, textKey, isAccepted, onToggle, onOpenPoli
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'data-policy-treatment' })
   const styles = useStyles()
   return (
-    <View style={styles.card}>
+    // A tap anywhere on the card counts; the box is what others hear and reach.
+    <Pressable accessible={false} tabIndex={-1} onPress={onToggle} style={styles.card}>
       <Checkbox value={isAccepted} onValueChange={onToggle} accessibilityLabel={title} />
       <View style={styles.words}>
         <Text.Title>{title}</Text.Title>
@@ -36,7 +37,7 @@ export function TreatmentCard({ title, textKey, isAccepted, onToggle, onOpenPoli
           />
         </Text.Body>
       </View>
-    </View>
+    </Pressable>
   )
 }
 

@@ -2,6 +2,7 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { AuthLayoutStyles } from '@kuvo/feature-identity-verification'
 import { NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { SceneLock } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
@@ -28,6 +29,7 @@ export function PasswordSetupOnboarding() {
       <AuthLayoutStyles.SafeArea />
       <AuthLayoutStyles.Wrapper>
         <View style={styles.content}>
+          <AuthLayoutStyles.ErrorImage Scene={SceneLock} />
           <Text.Display variant="large" intensity="strong" role="heading">
             {t('title')}
           </Text.Display>

@@ -1,3 +1,4 @@
+import { NoWhitespaceRegex } from '@kuvo/util-text-validations'
 import type { TFunction } from 'i18next'
 import * as v from 'valibot'
 import { getPasswordRequirements, PASSWORD_MAX_LENGTH } from './passwordRequirements'
@@ -9,7 +10,7 @@ export const schema = (t: TFunction<'feature-journey-identity', 'create-password
     v.object({
       password: v.pipe(
         v.string(),
-        v.regex(/^\S*$/, t('form.requirements.no-spaces-error')),
+        v.check((password) => !password || NoWhitespaceRegex.test(password), t('form.requirements.no-spaces-error')),
         v.maxLength(PASSWORD_MAX_LENGTH, t('form.requirements.max-length-error')),
         // The list of requirements says which one is missing.
         v.check((password) => Object.values(getPasswordRequirements(password)).every(Boolean), ''),

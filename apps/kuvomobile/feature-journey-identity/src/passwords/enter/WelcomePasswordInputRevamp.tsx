@@ -1,10 +1,10 @@
+import { KeyboardLayout } from '@kuvo/ui-components'
 import { Icon, IconName } from '@kuvo/ui-kit'
 import { TouchArea } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { StartFrame } from '../../start/StartFrame'
 import { StartMessage } from '../../start/StartMessage'
@@ -25,7 +25,7 @@ export function WelcomePasswordInputRevamp() {
     </>
   )
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardLayout style={styles.page}>
       <StartFrame actions={actions}>
         <StartMessage title={t('title', { userName })} subtitle={t('description')} />
       </StartFrame>
@@ -38,7 +38,7 @@ export function WelcomePasswordInputRevamp() {
         <TouchArea />
         <Icon name={IconName.Left} color="contrast" />
       </Pressable>
-    </KeyboardAvoidingView>
+    </KeyboardLayout>
   )
 }
 

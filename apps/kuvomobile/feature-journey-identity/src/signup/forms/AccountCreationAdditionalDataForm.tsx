@@ -61,8 +61,7 @@ export function AccountCreationAdditionalDataForm() {
               render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
                 <Input
                   ref={ref}
-                  accessibilityLabel={t(`user-creation-form.form.${key}.label`)}
-                  placeholder={t(`user-creation-form.form.${key}.placeholder`)}
+                  label={t(`user-creation-form.form.${key}.label`)}
                   autoFocus={index === 0}
                   autoCapitalize="words"
                   autoCorrect={false}
@@ -85,4 +84,4 @@ export function AccountCreationAdditionalDataForm() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[3] } }))
+const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[4] } }))

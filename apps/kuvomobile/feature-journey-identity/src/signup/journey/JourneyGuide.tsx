@@ -20,7 +20,8 @@ export function JourneyGuide({ children }: { children: ReactNode }) {
   const { createUserAndStartPolling, isUserRequested } = useCreateUser()
   const logInAfterSignUp = useLoginAfterSignUp()
   const poll = useGetAccountCreationScreenQuery({ isActive: isPollingActive, journeyId })
-  useMissedPolls(poll)
+  // An account that was asked for can only be waited for.
+  useMissedPolls(poll, { hasNoWayBack: isUserRequested })
   const { recipient = null, updatedAt = '', status = null } = poll.data ?? {}
   const rateLimit = useAccountCreationRateLimit(`${journeyId} ${recipient} ${signUp.codesSent}`)
 

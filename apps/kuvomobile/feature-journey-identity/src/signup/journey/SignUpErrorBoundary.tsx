@@ -65,6 +65,7 @@ export function SignUpErrorBoundary({ children }: { children: ReactNode }) {
         style={styles.screens}
         aria-hidden={failure !== null}
         importantForAccessibility={failure ? 'no-hide-descendants' : 'auto'}
+        {...outOfReach(failure)}
       >
         {children}
       </View>
@@ -78,5 +79,8 @@ export function SignUpErrorBoundary({ children }: { children: ReactNode }) {
     </ErrorBoundaryContext>
   )
 }
+
+/** Where there is a keyboard, it must not lead behind what lies on top. */
+const outOfReach = (failure: unknown) => ({ inert: failure !== null })
 
 const styles = StyleSheet.create({ screens: { flex: 1 } })

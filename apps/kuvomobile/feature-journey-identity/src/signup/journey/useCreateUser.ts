@@ -14,15 +14,15 @@ export function useCreateUser() {
   /** The sign-up whose account was asked for. There must never be two, however often a screen comes back. */
   const requested = useRef('')
 
-  async function encryptPassword() {
-    const key = Envs.USER_INFORMATION_ENCRYPTION_KEY
-    if (!key) throw new Error('USER_INFORMATION_ENCRYPTION_KEY is not defined')
+  async function encryptPassword(key: string) {
     if (!password) return undefined
     const { ciphered, iv, authTag } = await AppEncryption.encryptAes(key, password)
     return { iv, authTag, password: ciphered }
   }
 
   async function requestOnce() {
+    const key = Envs.USER_INFORMATION_ENCRYPTION_KEY
+    if (!key) throw new Error('USER_INFORMATION_ENCRYPTION_KEY is not defined')
     if (!userInfo || !nationalIdInfo) throw new Error('User info is required')
     const legalConsents = [...consents]
       .filter(([, { value }]) => value)
@@ -36,7 +36,7 @@ export function useCreateUser() {
       nationalIdNumber: nationalIdInfo.nationalIdNumber.trim(),
       journeyId,
       legalConsents,
-      password: await encryptPassword(),
+      password: await encryptPassword(key),
     })
     if (!receipt) throw new Error('The account was not requested')
   }

@@ -9,8 +9,12 @@ import { useSignUpErrorBoundary } from './SignUpErrorBoundary'
 /** In a row, before the person hears of it. */
 const MAX_MISSED_POLLS = 3
 
-export function useMissedPolls({ error, errorUpdatedAt, dataUpdatedAt }: UseQueryResult) {
-  const { setIsPollingActive, setIsLoading } = useAccountCreationContext()
+/** Tells the person when the server can’t be reached. Whoever doesn’t want to wait is back at their step, if there is one. */
+export function useMissedPolls(
+  { error, errorUpdatedAt, dataUpdatedAt }: UseQueryResult,
+  { hasNoWayBack }: { hasNoWayBack: () => boolean },
+) {
+  const { setIsPollingActive, setIsLoading, setCodeCheck } = useAccountCreationContext()
   const { beginStep } = useSignUpErrorBoundary()
   const missed = useRef(0)
 
@@ -21,9 +25,10 @@ export function useMissedPolls({ error, errorUpdatedAt, dataUpdatedAt }: UseQuer
     const step = beginStep()
     const isPatient = await step.raise(error)
     missed.current = 0
-    if (isPatient || !step.isCurrent()) return
+    if (isPatient || hasNoWayBack() || !step.isCurrent()) return
     setIsPollingActive(false)
     setIsLoading(false)
+    setCodeCheck('none')
   })
   useEffect(() => {
     if (errorUpdatedAt) void count()

@@ -1,11 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import i18next from 'i18next'
-import { initReactI18next } from 'react-i18next'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { OtaUpdateBanner } from './OtaUpdateBanner'
-import texts from './texts.es.json'
-
-beforeAll(() => i18next.use(initReactI18next).init({ lng: 'es', resources: { es: texts } }))
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 47, left: 0, right: 0, bottom: 34 } }
 

@@ -3,6 +3,9 @@ import type { ComponentProps, ComponentType } from 'react'
 import { View } from 'react-native'
 import { Gift } from './Gift'
 
+/** The height of these pictures over their width. */
+export const PICTURE_RATIO = 460 / 390
+
 export interface PictureProps {
   width: number
 }
@@ -24,7 +27,7 @@ function sceneWith(sky: Sky, subjects: Subject[] = []) {
   return function Picture({ width }: PictureProps) {
     const scale = width / 390
     return (
-      <View style={{ width, height: 460 * scale }}>
+      <View style={{ width, height: PICTURE_RATIO * width }}>
         <Landscape width={width} sky={sky} />
         {subjects.map(({ Drawing, ...subject }) => (
           <View

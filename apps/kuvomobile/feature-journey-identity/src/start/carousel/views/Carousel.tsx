@@ -1,5 +1,5 @@
 import { LogoSymbol } from '@kuvo/ui-icons'
-import { colors, makeStyles, useReducedMotion } from '@kuvo/ui-theme'
+import { useReducedMotion } from '@kuvo/ui-theme'
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactElement, use, useState } from 'react'
 import { View } from 'react-native'
@@ -11,11 +11,12 @@ import { CAROUSEL_LOCAL_IMAGES } from '../images/CAROUSEL_LOCAL_IMAGES'
 import { buildColorInterpolationRanges } from './buildColorInterpolationRanges'
 import { CarouselIndicators } from './CarouselIndicators'
 import { CarouselSlide } from './CarouselSlide'
+import { type CarouselPlace, nowhere, SHORT, useCarouselStyles } from './carouselPlace'
 import { useIsScreenReaderOn } from './useIsScreenReaderOn'
 import { useRotation } from './useRotation'
 import { useSlides } from './useSlides'
 
-interface CarouselProps {
+export interface CarouselProps {
   items: ValuePropSlide[]
   /** Remote pictures by their address. */
   images: Record<string, string | undefined>
@@ -23,20 +24,21 @@ interface CarouselProps {
   onSlideChange: (index: number) => void
   onManualNavigation: () => void
   onPause: () => void
+  /** Where it stood before it could move. */
+  first?: CarouselPlace
 }
 
-const SHORT = 460
-
 /** What the app is good for, one promise at a time. */
-export function Carousel({ items, images, autoRotationIntervalMs, ...marks }: CarouselProps) {
-  const styles = useStyles()
+export function Carousel({ items, images, autoRotationIntervalMs, first = nowhere, ...marks }: CarouselProps) {
+  const styles = useCarouselStyles()
   const insetTop = use(SafeAreaInsetsContext)?.top ?? 0
-  const [height, setHeight] = useState(0)
-  const [area, setArea] = useState({ width: 0, height: 0 })
+  const [height, setHeight] = useState(first.height)
+  const [area, setArea] = useState(first.area)
   // On a short phone the words need the room.
   const isShort = height - insetTop < SHORT
   const slides = useSlides({
     count: items.length,
+    first: first.index,
     width: area.width,
     onChange: marks.onSlideChange,
     onManualChange: marks.onManualNavigation,
@@ -128,10 +130,3 @@ function Place({ index, count, width, position, isActive, children }: PlaceProps
     </Animated.View>
   )
 }
-
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  container: { flex: 1, overflow: 'hidden', backgroundColor: colors.kuvo[700] },
-  logo: { alignItems: 'center', marginTop: spacing[6], marginBottom: spacing[3] },
-  logoShort: { marginTop: spacing[3], marginBottom: 0 },
-  slides: { flex: 1, overflow: 'hidden' },
-}))

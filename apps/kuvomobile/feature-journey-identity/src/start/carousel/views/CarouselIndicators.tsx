@@ -1,15 +1,7 @@
 import { TouchArea } from '@kuvo/ui-primitives'
-import { colors, makeStyles, useReducedMotion, withAlpha } from '@kuvo/ui-theme'
-import { useEffect, useRef } from 'react'
+import { colors, LivingView, makeStyles, useReducedMotion, withAlpha } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { Pressable, View } from 'react-native'
-import Animated, {
-  cancelAnimation,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated'
 
 interface CarouselIndicatorsProps {
   count: number
@@ -29,20 +21,6 @@ export function CarouselIndicators({
 }: CarouselIndicatorsProps) {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'carousel' })
   const styles = useStyles()
-  const fill = useSharedValue(0)
-  const filledFor = useRef('')
-
-  useEffect(() => {
-    const slide = `${activeIndex} ${autoRotationIntervalMs}`
-    const isNew = filledFor.current !== slide
-    filledFor.current = slide
-    const filled = isNew ? 0 : fill.get()
-
-    cancelAnimation(fill)
-    if (isNew) fill.set(0)
-    if (!isPaused) fill.set(withTiming(1, { duration: Math.max(0, (1 - filled) * autoRotationIntervalMs) }))
-  }, [activeIndex, autoRotationIntervalMs, isPaused, fill])
-
   return (
     <View style={styles.row}>
       {Array.from({ length: count }, (_, index) => (
@@ -55,7 +33,7 @@ export function CarouselIndicators({
           style={styles.cell}
         >
           <TouchArea />
-          <IndicatorBar isActive={index === activeIndex} fillProgress={fill} />
+          <IndicatorBar isActive={index === activeIndex} intervalMs={autoRotationIntervalMs} isPaused={isPaused} />
         </Pressable>
       ))}
     </View>
@@ -64,16 +42,22 @@ export function CarouselIndicators({
 
 interface IndicatorBarProps {
   isActive: boolean
-  fillProgress: SharedValue<number>
+  intervalMs: number
+  isPaused: boolean
 }
 
-export function IndicatorBar({ isActive, fillProgress }: IndicatorBarProps) {
+function IndicatorBar({ isActive, intervalMs, isPaused }: IndicatorBarProps) {
   const styles = useStyles()
   const isStill = useReducedMotion()
-  const width = useAnimatedStyle(() => ({ width: `${fillProgress.get() * 100}%` }))
+  const filling = {
+    animationName: { from: { width: '0%' } },
+    animationDuration: intervalMs,
+    animationTimingFunction: 'linear',
+    animationPlayState: isPaused ? 'paused' : 'running',
+  } as const
   return (
     <View style={[styles.bar, isActive && styles.active]}>
-      {isActive && <Animated.View style={[styles.fill, isStill ? styles.full : width]} />}
+      {isActive && <LivingView style={[styles.fill, !isStill && filling]} />}
     </View>
   )
 }
@@ -94,6 +78,5 @@ const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
     overflow: 'hidden',
   },
   active: { height: spacing[2] },
-  fill: { height: '100%', backgroundColor: colors.neutral[50] },
-  full: { width: '100%' },
+  fill: { width: '100%', height: '100%', backgroundColor: colors.neutral[50] },
 }))

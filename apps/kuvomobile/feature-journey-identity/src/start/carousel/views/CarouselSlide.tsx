@@ -1,15 +1,20 @@
 import { Text } from '@kuvo/ui-kit'
-import { makeStyles, withAlpha } from '@kuvo/ui-theme'
+import { colors, makeStyles, withAlpha } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ValuePropSlide } from '../config/ValuePropCarouselConfig'
-import type { PictureProps } from '../images/CAROUSEL_LOCAL_IMAGES'
+import { PICTURE_RATIO, type PictureProps } from '../images/CAROUSEL_LOCAL_IMAGES'
 import { colorOf } from './buildColorInterpolationRanges'
 
 const NARROW = 350
+/** Only the main line has room then, and of a drawing there would be no more than its foot. */
 const LOW = 240
+/** Up to here the slogan would stand on the drawing. */
+const CROWDED = 320
+/** What the words stand on without the drawing’s hills. */
+const ground = [withAlpha(colors.kuvo[950], 0), colors.kuvo[950]] as const
 
 interface CarouselSlideProps {
   item: ValuePropSlide
@@ -25,23 +30,28 @@ export function CarouselSlide({ item, imageSource: Picture, width, height }: Car
   return (
     <View style={[styles.slide, { width, height }]}>
       {typeof Picture === 'string' && <Image source={Picture} contentFit="contain" style={StyleSheet.absoluteFill} />}
-      {typeof Picture === 'function' && (
-        <View style={styles.drawing}>
-          <Picture width={width} />
-        </View>
+      {typeof Picture === 'function' && height > LOW && (
+        <>
+          <View style={styles.drawing}>
+            <Picture width={width} />
+          </View>
+          {height < width * PICTURE_RATIO && (
+            <LinearGradient colors={[colorOf(item), withAlpha(colorOf(item), 0)]} style={styles.mist} />
+          )}
+        </>
       )}
-      {typeof Picture === 'function' && height < width && (
-        <LinearGradient colors={[colorOf(item), withAlpha(colorOf(item), 0)]} style={styles.mist} />
-      )}
+      {height <= LOW && <LinearGradient colors={ground} locations={[0, 0.25]} style={StyleSheet.absoluteFill} />}
       <LinearGradient
         colors={['rgba(0,0,0,0.00)', 'rgba(0,0,0,0.90)']}
         locations={[0.5431, 0.9531]}
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.copy}>
-        <Text.Title variant="body" intensity="50" numberOfLines={2}>
-          {item.headline}
-        </Text.Title>
+        {(height <= LOW || height > CROWDED) && (
+          <Text.Title variant="body" intensity="50" numberOfLines={2}>
+            {item.headline}
+          </Text.Title>
+        )}
         <Text.Display variant="large" intensity="50" numberOfLines={2} style={width < NARROW && styles.narrow}>
           {item.subheadline}
         </Text.Display>
@@ -58,7 +68,7 @@ export function CarouselSlide({ item, imageSource: Picture, width, height }: Car
 const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
   slide: { overflow: 'hidden' },
   drawing: { position: 'absolute', bottom: 0 },
-  // What a low slide cuts off the drawing's sky would end in a hard edge.
+  // Where the slide is lower than the drawing, its sky would end in a hard edge.
   mist: { position: 'absolute', top: 0, left: 0, right: 0, height: spacing[16] },
   narrow: { fontSize: 24, lineHeight: 28 },
   copy: {

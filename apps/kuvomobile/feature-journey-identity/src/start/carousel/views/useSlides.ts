@@ -6,6 +6,8 @@ import { scheduleOnRN } from 'react-native-worklets'
 
 interface Slides {
   count: number
+  /** The slide to begin with. */
+  first: number
   width: number
   /** The person, and not the clock, chose another slide. */
   onManualChange: () => void
@@ -23,12 +25,12 @@ const TURN = 0.25
  * Where the carousel stands. `position` counts slides and goes on past the last one, so that it can wrap;
  * it follows the finger without waiting for the app's own thread.
  */
-export function useSlides({ count, width, onManualChange, onChange, onHold }: Slides) {
+export function useSlides({ count, first, width, onManualChange, onChange, onHold }: Slides) {
   const isStill = useReducedMotion()
-  const position = useSharedValue(0)
+  const position = useSharedValue(first)
   const dragFrom = useSharedValue(0)
-  const target = useRef(0)
-  const [activeIndex, setActiveIndex] = useState(0)
+  const target = useRef(first)
+  const [activeIndex, setActiveIndex] = useState(first)
   const [isHeld, setIsHeld] = useState(false)
 
   const indexOf = (place: number) => ((place % count) + count) % count

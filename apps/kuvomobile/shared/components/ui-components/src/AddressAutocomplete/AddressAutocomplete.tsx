@@ -4,17 +4,19 @@ import { type FieldPath, type FieldValues, type UseFormReturn, useController } f
 import type { SimpleItemProps } from '../ItemList/SimpleItem'
 import { AutocompleteSuggestions } from './AutocompleteSuggestions'
 
+interface Search<Place> {
+  data?: readonly Place[] | null
+  isLoading: boolean
+  setQuery: (query: string) => void
+}
+
 export interface AddressAutocompleteProps<Values extends FieldValues, Place extends SimpleItemProps> {
   /** The field holds a place, whose `formattedAddress` is shown. */
   name: FieldPath<Values>
   form: Pick<UseFormReturn<Values>, 'control'>
   /** Hears the chosen suggestion; writing it into the form is up to the screen. */
   onSelect?: (place: Place) => void
-  useFindPlaces: () => {
-    data?: readonly Place[] | null
-    isLoading: boolean
-    setQuery: (query: string) => void
-  }
+  useFindPlaces: () => Search<Place>
   /** Narrows every search, for example by the city. */
   auxiliaryQuery?: string
   disabled?: boolean
@@ -25,18 +27,27 @@ export interface AddressAutocompleteProps<Values extends FieldValues, Place exte
 }
 
 export function AddressAutocomplete<Values extends FieldValues, Place extends SimpleItemProps>({
+  useFindPlaces,
+  ...rest
+}: AddressAutocompleteProps<Values, Place>) {
+  return <AddressField {...rest} {...useFindPlaces()} />
+}
+
+/** Apart from the hook that it is given: a component that calls such a one isn't memoised. */
+function AddressField<Values extends FieldValues, Place extends SimpleItemProps>({
   name,
   form,
   onSelect,
-  useFindPlaces,
+  data,
+  isLoading,
+  setQuery,
   auxiliaryQuery = '',
   disabled = false,
   label = '',
   placeholder = '',
   errorMessage = '',
-}: AddressAutocompleteProps<Values, Place>) {
+}: Omit<AddressAutocompleteProps<Values, Place>, 'useFindPlaces'> & Search<Place>) {
   const { field, fieldState } = useController({ name, control: form.control })
-  const { data, isLoading, setQuery } = useFindPlaces()
   const place: { formattedAddress?: string } | undefined = field.value
 
   return (

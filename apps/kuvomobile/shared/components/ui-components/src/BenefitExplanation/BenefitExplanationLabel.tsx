@@ -13,7 +13,7 @@ export function BenefitExplanationLabel({ tag, description, style, ...rest }: Be
   return (
     <View {...rest} style={[styles.strip, style]}>
       <Tag type="success" label={tag} style={styles.tag} />
-      <Text.Body color="green" intensity="700">
+      <Text.Body color="green" intensity="700" style={styles.description}>
         {description}
       </Text.Body>
     </View>
@@ -31,5 +31,6 @@ const useStyles = makeStyles(({ uiKit: { colors, spacing } }) => ({
     paddingHorizontal: spacing[4],
     backgroundColor: colors.green[50],
   },
-  tag: { flexShrink: 1 },
+  tag: { maxWidth: '60%' },
+  description: { flexShrink: 1 },
 }))

@@ -1,12 +1,7 @@
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import i18next from 'i18next'
-import { initReactI18next } from 'react-i18next'
 import { Linking } from 'react-native'
 import { BenefitsTermsAndConditions } from './BenefitsTermsAndConditions'
-import texts from './texts.es.json'
-
-beforeAll(() => i18next.use(initReactI18next).init({ lng: 'es', resources: { es: texts } }))
 
 const terms = {
   title: 'Beneficios',

@@ -1,4 +1,5 @@
 import { Icon, Text } from '@kuvo/ui-kit'
+import { TouchArea } from '@kuvo/ui-primitives'
 import { getTextColor } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { useState } from 'react'
@@ -34,6 +35,7 @@ export function Distinction({ isOnColor = false, onPress, modalTestID, ...rest }
           setIsOpen(true)
         }}
       >
+        <TouchArea />
         <View style={styles.laurels}>
           <Image source={IMAGES.laurelLeft} {...laurel} />
           <Text.Interactive color={color} intensity="700">

@@ -23,8 +23,8 @@ export function CurrencyInput<Values extends FieldValues>({
   error,
   ...rest
 }: CurrencyInputProps<Values>) {
-  const { field } = useController({ control, name })
-  const amount = useAmountField(field.value, field.onChange)
+  const { ref, value, onChange, onBlur } = useController({ control, name }).field
+  const amount = useAmountField(value, onChange)
   return (
     <Form.FormItem>
       <Form.FormLabel>{label}</Form.FormLabel>
@@ -33,8 +33,8 @@ export function CurrencyInput<Values extends FieldValues>({
         <Input
           accessibilityLabel={label}
           {...rest}
-          ref={field.ref}
-          onBlur={field.onBlur}
+          ref={ref}
+          onBlur={onBlur}
           keyboardType="numeric"
           {...amount}
           status={error ? 'error' : undefined}

@@ -1,4 +1,5 @@
 import { Text } from '@kuvo/ui-kit'
+import { TouchArea } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { type ComponentRef, useEffect, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -35,6 +36,7 @@ export function CustomTabs({ tabs, value, onChange, overlapPx = 0 }: CustomTabsP
         role="tablist"
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
         contentContainerStyle={styles.content}
       >
         {tabs.map(({ key, label }, index) => (
@@ -50,6 +52,7 @@ export function CustomTabs({ tabs, value, onChange, overlapPx = 0 }: CustomTabsP
               onPress={() => onChange(key)}
               style={[styles.tab, index === selected && styles.selected]}
             >
+              <TouchArea />
               <Text.Interactive color={index === selected ? 'interactive' : 'neutral'}>{label}</Text.Interactive>
             </Touchable>
           </View>
@@ -61,7 +64,9 @@ export function CustomTabs({ tabs, value, onChange, overlapPx = 0 }: CustomTabsP
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: theme.spacing[16] },
-  content: { paddingHorizontal: margin },
+  // Cuts off nothing of the tabs' touch areas.
+  scroller: { marginVertical: -2 },
+  content: { paddingVertical: 2, paddingHorizontal: margin },
   tab: {
     paddingVertical: theme.spacing[8],
     paddingHorizontal: theme.spacing[16],

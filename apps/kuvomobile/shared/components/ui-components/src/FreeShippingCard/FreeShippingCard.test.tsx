@@ -1,10 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
-import i18next from 'i18next'
-import { initReactI18next } from 'react-i18next'
 import { FreeShippingCard } from './FreeShippingCard'
-import texts from './texts.es.json'
-
-beforeAll(() => i18next.use(initReactI18next).init({ lng: 'es', resources: { es: texts } }))
 
 test.each([
   { minimum: 0, cart: 0, says: 'En todos tus pedidos, sin monto mínimo.' },

@@ -50,5 +50,6 @@ const useStyles = makeStyles((theme) => ({
     // The panel clips its rows: the keyboard's ring goes inside.
     outlineOffset: -4,
   },
-  disabled: { backgroundColor: theme.color.background.neutral.weak, opacity: 0.6 },
+  // Fills its place between other rows.
+  disabled: { backgroundColor: theme.color.background.neutral.weak, opacity: 0.6, borderRadius: 0 },
 }))

@@ -1,3 +1,4 @@
+import { TouchArea } from '@kuvo/ui-primitives'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
@@ -103,7 +104,9 @@ export function Thumb({
           onAccessibilityAction={({ nativeEvent }) => adjust(nativeEvent.actionName === 'increment' ? 1 : -1)}
           {...(!disabled && adjustByKeyboard(adjust))}
           style={[styles.thumb, disabled && styles.disabled]}
-        />
+        >
+          <TouchArea />
+        </View>
       </GestureDetector>
     </Animated.View>
   )

@@ -66,12 +66,13 @@ export function Toast({
 }
 
 function Message({ variant, children }: { variant: ToastVariant; children: ReactNode }) {
+  const styles = useStyles()
   if (isValidElement(children)) return children
   if (typeof children !== 'string') return null
   // White can be read on the dark card only.
   const color = variant === 'default' ? 'ColorTextInvertDefault' : 'ColorTextBaseStrong'
   return (
-    <Typography variant="TitleSmDefault" color={color} style={useStyles().text}>
+    <Typography variant="TitleSmDefault" color={color} style={styles.text}>
       {children}
     </Typography>
   )

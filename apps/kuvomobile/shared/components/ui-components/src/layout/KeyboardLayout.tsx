@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller'
 
-interface KeyboardLayoutProps {
+export interface KeyboardLayoutProps {
   children?: ReactNode
   /** What lies between this view's top and the window's. */
   keyboardVerticalOffset?: number

@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
+import { type ReactElement, type Ref, useEffect, useRef } from 'react'
 
 interface Scrollable {
   scrollTo?: (place: { y: number; animated: boolean }) => void
@@ -31,12 +31,19 @@ export function TopTabScroller({ navigation, flatList = false, children }: TopTa
     })
   }, [navigation, flatList])
 
-  const { ref: own } = children.props
-  return cloneElement(children, {
-    ref: (element: Scrollable | null) => {
-      scroller.current = element
-      if (typeof own === 'function') return own(element)
-      if (own) own.current = element
-    },
-  })
+  const { type: Content, props } = children
+  return (
+    <Content
+      {...props}
+      ref={(element: Scrollable | null) => {
+        scroller.current = element
+        return fill(props.ref, element)
+      }}
+    />
+  )
+}
+
+function fill<Value>(ref: Ref<Value> | undefined, value: Value) {
+  if (typeof ref === 'function') return ref(value)
+  if (ref) ref.current = value
 }

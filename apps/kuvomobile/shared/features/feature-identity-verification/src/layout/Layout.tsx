@@ -3,10 +3,9 @@ import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller'
-import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { AuthLayoutStyles } from './AuthLayoutStyles'
 import { Header, type HeaderProps } from './Header'
+import { KeyboardRoom } from './KeyboardRoom'
 import { useFieldInSight } from './useFieldInSight'
 
 const CONTAINER_BOTTOM_PADDING = 40
@@ -26,14 +25,10 @@ interface LayoutProps extends Omit<HeaderProps, 'showNavigation'> {
 export function Layout({ title, description, children, footer, ...header }: LayoutProps) {
   const styles = useStyles()
   const inSight = useFieldInSight()
-  // Negative while the keyboard is open.
-  const { height } = useReanimatedKeyboardAnimation()
-  const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: Math.max(-height.get(), CONTAINER_BOTTOM_PADDING) }))
-  const gap = useAnimatedStyle(() => ({ paddingBottom: Math.min(-height.get(), KEYBOARD_GAP) }))
   return (
     <AuthLayoutStyles.ContainerNoPaddingBottom>
       <WithDismissKeyboardView style={styles.fill}>
-        <Animated.View style={[styles.fill, aboveKeyboard]}>
+        <KeyboardRoom least={CONTAINER_BOTTOM_PADDING} style={styles.fill}>
           <AuthLayoutStyles.SafeArea />
           <Header {...header} />
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grow} {...inSight.scrollView}>
@@ -51,8 +46,12 @@ export function Layout({ title, description, children, footer, ...header }: Layo
               {children}
             </View>
           </ScrollView>
-          {footer ? <Animated.View style={[styles.footer, gap]}>{footer}</Animated.View> : null}
-        </Animated.View>
+          {footer ? (
+            <KeyboardRoom most={KEYBOARD_GAP} style={styles.footer}>
+              {footer}
+            </KeyboardRoom>
+          ) : null}
+        </KeyboardRoom>
       </WithDismissKeyboardView>
     </AuthLayoutStyles.ContainerNoPaddingBottom>
   )

@@ -3,9 +3,7 @@ import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import i18next from 'i18next'
 import { type ReactNode, useEffect } from 'react'
-import { initReactI18next } from 'react-i18next'
 import { Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Provider } from 'react-redux'
@@ -15,7 +13,6 @@ import { SecureSessionWrapper } from '../secureSession/SecureSessionWrapper'
 import { readFlagsFor } from '../session/readFlagsFor'
 import { signIn, startAfresh, store } from '../testing/app'
 import { phone } from '../testing/memorySecureStore'
-import texts from '../texts.es.json'
 import { BiometricsActivationBanner } from './BiometricsActivationBanner'
 import { Header } from './Header'
 import { LastLogin } from './LastLogin'
@@ -31,8 +28,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
 }))
-
-i18next.use(initReactI18next).init({ lng: 'es', resources: { es: texts }, interpolation: { escapeValue: false } })
 
 // Nothing is collected later, so that no timer outlives the tests.
 const gcTime = Number.POSITIVE_INFINITY

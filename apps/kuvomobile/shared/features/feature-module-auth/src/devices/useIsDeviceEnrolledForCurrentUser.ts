@@ -1,6 +1,7 @@
 import { useQuery } from '@kuvo/data-access-graphql'
 import { useAuth } from '@kuvo/shared-state'
 import { AuthModuleGql } from '../data/AuthModuleGql'
+import { checkIsDeviceEnrolled } from './checkIsDeviceEnrolled'
 import { getEnrolmentId } from './deviceMetadata'
 
 /** Whether this phone is the secure device of whoever is logged in. */
@@ -9,21 +10,12 @@ export function useIsDeviceEnrolledForCurrentUser() {
   'use no memo'
   const { isLoggedIn } = useAuth()
   const deviceId = getEnrolmentId()
-  const { data, loading, refetch } = useQuery(AuthModuleGql.IS_DEVICE_ENROLLED_FOR_CURRENT_USER_QUERY, {
+  const { data, loading } = useQuery(AuthModuleGql.IS_DEVICE_ENROLLED_FOR_CURRENT_USER_QUERY, {
     variables: { deviceId },
     skip: !isLoggedIn || !deviceId,
     fetchPolicy: 'no-cache',
     errorPolicy: 'all',
   })
-
-  /** Asks the server again, also while nobody is marked as logged in. Rejects when it can't be asked. */
-  async function checkIsDeviceEnrolled() {
-    const currentId = getEnrolmentId()
-    if (!currentId) return false
-    const answer = await refetch({ deviceId: currentId })
-    if (answer.error && !answer.data) throw answer.error
-    return answer.data?.isDeviceEnrolledForCurrentUser === true
-  }
 
   return {
     isSecureDeviceEnrolled: data?.isDeviceEnrolledForCurrentUser === true,

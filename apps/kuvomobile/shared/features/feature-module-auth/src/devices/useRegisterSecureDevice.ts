@@ -1,6 +1,8 @@
-import { useMutation } from '@kuvo/data-access-graphql'
+import { getGqlClientInstance } from '@kuvo/data-access-graphql'
 import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import type { RegisterSecureDeviceMutation } from '@kuvo/shared-bff-util-documents'
+import { useState } from 'react'
 import { v4 } from 'uuid'
 import { AuthModuleGql } from '../data/AuthModuleGql'
 import { useSecureDevice } from './useSecureDevice'
@@ -11,7 +13,7 @@ export function useRegisterSecureDevice() {
   'use no memo'
   const idempotencyKey = v4()
   const { getDeviceMetadata } = useSecureDevice()
-  const [register, { data }] = useMutation(AuthModuleGql.REGISTER_SECURE_DEVICE_MUTATION)
+  const [data, setData] = useState<RegisterSecureDeviceMutation['registerSecureDevice']>()
 
   async function handleDeviceRegistration() {
     const { deviceId, deviceName, deviceModel, installationTimestamp } = await getDeviceMetadata()
@@ -20,7 +22,12 @@ export function useRegisterSecureDevice() {
     }
     try {
       if (!deviceId) throw new Error('The phone has no identifier yet')
-      await register({ variables, context: { headers: { [HTTP_HEADERS.IDEMPOTENCY_KEY]: idempotencyKey } } })
+      const answer = await getGqlClientInstance().mutate({
+        mutation: AuthModuleGql.REGISTER_SECURE_DEVICE_MUTATION,
+        variables,
+        context: { headers: { [HTTP_HEADERS.IDEMPOTENCY_KEY]: idempotencyKey } },
+      })
+      setData(answer.data?.registerSecureDevice)
     } catch (error) {
       const { message, name } = error as Error
       AppSessionMonitor.captureException('Error registering secure device', {
@@ -29,5 +36,5 @@ export function useRegisterSecureDevice() {
     }
   }
 
-  return { handleDeviceRegistration, data: data?.registerSecureDevice }
+  return { handleDeviceRegistration, data }
 }

@@ -1,4 +1,4 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { getGqlClientInstance } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { useMutation } from '@tanstack/react-query'
 import { Platform } from 'react-native'
@@ -8,13 +8,12 @@ import { useSecureDevice } from './useSecureDevice'
 
 /** The older road of `useRegisterSecureDevice`. */
 export function useRegisterSecureDeviceLegacy() {
-  const gqlClient = useApolloClient()
   const { getDeviceMetadata } = useSecureDevice()
   return useMutation({
     mutationFn: async () => {
       const { deviceId, deviceName } = await getDeviceMetadata()
       if (!deviceId) throw new Error('The phone has no identifier yet')
-      return createUserSecureDevice({ gqlClient, deviceId, deviceName, platform: Platform.OS })
+      return createUserSecureDevice({ gqlClient: getGqlClientInstance(), deviceId, deviceName, platform: Platform.OS })
     },
     onError: (error) => AppSessionMonitor.captureException(reportable(error)),
   })

@@ -4,9 +4,18 @@ import { LAST_INTERACTION_KEY } from './lastInteractionKey'
 
 const queryKey = [LAST_INTERACTION_KEY]
 
+/** Writes down that the person touches the app now. */
+export function useSetLastInteraction() {
+  const queryClient = useQueryClient()
+  return async () => {
+    const now = Date.now()
+    await AppStorage.setItem(LAST_INTERACTION_KEY, String(now))
+    queryClient.setQueryData(queryKey, now)
+  }
+}
+
 /** When the person last touched the app, in milliseconds. */
 export function useLastInteraction() {
-  const queryClient = useQueryClient()
   const { data: lastInteraction = null } = useQuery({
     queryKey,
     queryFn: async () => {
@@ -15,12 +24,5 @@ export function useLastInteraction() {
     },
     staleTime: Number.POSITIVE_INFINITY,
   })
-
-  async function setLastInteraction() {
-    const now = Date.now()
-    await AppStorage.setItem(LAST_INTERACTION_KEY, String(now))
-    queryClient.setQueryData(queryKey, now)
-  }
-
-  return { lastInteraction, setLastInteraction }
+  return { lastInteraction, setLastInteraction: useSetLastInteraction() }
 }

@@ -1,6 +1,6 @@
 import { useDebounce } from '@kuvo/shared-hooks'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
-import { useLastInteraction } from './useLastInteraction'
+import { useSetLastInteraction } from './useLastInteraction'
 
 const DEBOUNCE_MS = timeToMilliseconds(3, TIME_UNIT.second)
 
@@ -15,8 +15,7 @@ export function noteTouch() {
 
 /** To be called at every touch; a burst of them is written down once. */
 export function useNoticeTouch() {
-  const { setLastInteraction } = useLastInteraction()
-  const writeDown = useDebounce(setLastInteraction, DEBOUNCE_MS)
+  const writeDown = useDebounce(useSetLastInteraction(), DEBOUNCE_MS)
   return () => {
     noteTouch()
     writeDown()

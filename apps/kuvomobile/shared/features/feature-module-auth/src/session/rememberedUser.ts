@@ -16,6 +16,8 @@ const listeners = new Set<() => void>()
 
 function set(session: UserInformation | null) {
   const isSomebody = session && (session.userName || session.phoneNumber || session.identification)
+  // Nobody, as before: the start screen needn't be drawn anew.
+  if (!isSomebody && !remembered.isLoading && !remembered.session) return
   remembered = { session: isSomebody ? session : undefined, isLoading: false }
   for (const listener of listeners) listener()
 }

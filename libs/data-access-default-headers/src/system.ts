@@ -1,0 +1,2 @@
+export { osName, osVersion } from 'expo-device'
+export { updateId } from 'expo-updates'

@@ -1,0 +1,2 @@
+/** A browser keeps it to itself. */
+export const deviceModel = () => ''
