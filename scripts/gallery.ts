@@ -12,6 +12,11 @@ const screen = 844
 /** Of one picture: a longer page gives several. */
 const longest = 2400
 
+if (!(await fetch(app).catch(() => undefined))) {
+  console.error('The pictures are taken from the running app: `npm start` first, in another terminal.')
+  process.exit(1)
+}
+
 const all = globSync('apps/kuvomobile/feature-developer/src/gallery/*/index.tsx').map((file) => basename(dirname(file)))
 const wanted = process.argv.slice(2)
 const faults = new Set<string>()

@@ -10,9 +10,11 @@ const [named, ...extra] = process.argv.slice(2)
 
 check('generate')
 if (!named) await checkAll()
-else if (named !== 'generate') check(named as Step)
+// They go through the web build, which would otherwise be an old one.
+if (named === 'walks') check('bundle:web')
+if (named && named !== 'generate') check(named as Step, extra)
 
-function check(name: Step) {
+function check(name: Step, extra?: string[]) {
   if (name === 'walks') process.env.CHROMIUM = installChromium()
   const started = Date.now()
   conclude(name, runStep(name, extra), started)
@@ -20,7 +22,9 @@ function check(name: Step) {
 
 function conclude(name: Step, status: number, started: number) {
   console.log(`${status === 0 ? '✓' : '✗'} ${name}, ${((Date.now() - started) / 1000).toFixed(0)} s\n`)
-  if (status !== 0) process.exit(status)
+  if (status === 0) return
+  if (name === 'lint') console.log('`npm run fix` mends format, order of imports and declared dependencies.\n')
+  process.exit(status)
 }
 
 /** The phones' bundles take longest: they are made beside the others, which go first where the processor is short. */
