@@ -64,7 +64,7 @@ const people: { nationalId: string; password?: string; name: string; about: stri
   await answerOf(`${sandbox}/people`)
 ).json()
 console.log(`
-The app:                  ${app} (its first page takes up to a minute)
+The app:                  ${app} (the first time, its page takes up to a minute)
 Codes, links and faults:  ${sandbox}/inbox
 
 Log in as:
