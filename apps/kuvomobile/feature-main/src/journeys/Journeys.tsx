@@ -1,3 +1,4 @@
+import { FeatureModuleAuthStackNavigator } from '@kuvo/feature-journey-identity'
 import {
   createKuvoStackNavigator,
   FeatureIdentityVerificationRoutes,
@@ -9,9 +10,8 @@ import {
 } from '@kuvo/util-navigation'
 import { type ComponentType, useEffect, useState } from 'react'
 import { HomeScreen } from '../screens/HomeScreen'
-import { Identity } from './Identity'
 import { useDialogsEndWith } from './useDialogsEndWith'
-import { useJourney } from './useJourney'
+import { type Journey, useJourney } from './useJourney'
 import { useLogoutNotice } from './useLogoutNotice'
 
 const Stack = createKuvoStackNavigator()
@@ -42,14 +42,16 @@ const getDeveloperScreen = () => __DEV__ && require('../developer/pages').Develo
 /** The first routes of each kind of user; another kind never finds them. */
 export function Journeys() {
   const journey = useJourney()
-  const isFirstRead = useIsRead(journey === 'identity' ? Identity : SheetHost)
+  const isFirstRead = useIsFirstRead(journey)
   useDialogsEndWith(journey)
   useLogoutNotice()
   // The launch screen stays until there is a screen to show.
   if (!isFirstRead) return null
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {journey === 'identity' && <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" component={Identity} />}
+      {journey === 'identity' && (
+        <Stack.Screen name="FEATURE_JOURNEY_IDENTITY" component={FeatureModuleAuthStackNavigator} />
+      )}
       {journey === 'guest' && <Stack.Screen name={FeatureJourneyGuestRoutes.HOME} component={Home} />}
       {journey.startsWith('authenticated') && (
         <Stack.Group>
@@ -68,13 +70,12 @@ export function Journeys() {
   )
 }
 
-/** True from the moment when the first journey's code is there. */
-function useIsRead(first: { read: () => Promise<unknown> }) {
-  const [isRead, setIsRead] = useState(false)
-  const [read] = useState(() => first.read)
+/** True from the moment when the first journey's code is there. The start screen came with the app. */
+function useIsFirstRead(first: Journey) {
+  const [isRead, setIsRead] = useState(first === 'identity')
   useEffect(() => {
     // What can't be read is reported where it is drawn.
-    read().finally(() => setIsRead(true))
-  }, [read])
+    if (!isRead) SheetHost.read().finally(() => setIsRead(true))
+  }, [isRead])
   return isRead
 }

@@ -2,12 +2,11 @@ import { AmpliConfig, RegisterPlugins } from '@kuvo/data-access-analytics'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { DeviceIdStrategyFactory } from '@kuvo/feature-module-auth'
+import { DeviceIdStrategyFactory, readRememberedUser } from '@kuvo/feature-module-auth'
 import { Envs } from '@kuvo/util-environment'
 import { withTimeout } from '@kuvo/utils'
 import { nativeApplicationVersion } from 'expo-application'
 import { Platform } from 'react-native'
-import { Identity } from '../journeys/Identity'
 
 // A slow flag service must not hold up the first screen: until it answers, every flag reads its default.
 const FLAGS_WAIT_MS = 1500
@@ -24,16 +23,16 @@ export function prepareStart() {
 }
 
 async function prepare() {
-  void readFirstJourney()
+  void readStartScreen()
   const deviceId = await readDeviceId()
   startAnalytics(deviceId)
   await startFlags(deviceId)
 }
 
-/** Its code comes together with the flags. What can't be read is told where it would be drawn. */
-async function readFirstJourney() {
+/** Whom it greets is read together with the flags. */
+async function readStartScreen() {
   const isLoggedIn = (await AppStorage.getItem(StorageKeys.USER_IS_LOGGED_IN)) === 'true'
-  if (!isLoggedIn) await Identity.read().catch(() => {})
+  if (!isLoggedIn) await readRememberedUser()
 }
 
 /** A phone that doesn't tell its identifier still gets an app that starts. */

@@ -22,7 +22,9 @@ function set(session: UserInformation | null) {
   for (const listener of listeners) listener()
 }
 
-async function read() {
+/** At the latest the start screen reads it; read ahead, the screen is drawn only once. */
+export async function readRememberedUser() {
+  if (isRead) return
   isRead = true
   const session = await getUserInformation()
   // Somebody may have been remembered or forgotten meanwhile.
@@ -31,7 +33,7 @@ async function read() {
 
 function subscribe(listener: () => void) {
   listeners.add(listener)
-  if (!isRead) void read()
+  void readRememberedUser()
   return () => {
     listeners.delete(listener)
   }
