@@ -1,3 +1,4 @@
+export { arrival } from './arrival'
 export { elevation, gradients } from './base/light'
 export { motion } from './base/motion'
 export { palette, type Ramp, surface, withAlpha } from './base/palette'

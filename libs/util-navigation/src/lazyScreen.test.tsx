@@ -26,6 +26,13 @@ test('a screen is read at the first visit and stands at once at the next', async
   expect(open).toHaveBeenCalledTimes(1)
 })
 
+test('reading ahead without a connection answers so, and fails nobody', async () => {
+  const open = jest.fn(async () => door).mockRejectedValueOnce(new Error('no connection'))
+  const Purchases = lazyScreen(open, 'Purchases')
+  expect(await Purchases.read()).toBe(false)
+  expect(await Purchases.read()).toBe(true)
+})
+
 test('what could not be read leads to the error page, and the next visit tries again', async () => {
   const reported = jest.spyOn(console, 'error').mockImplementation(() => {})
   const Purchases = lazyScreen(jest.fn(async () => door).mockRejectedValueOnce(new Error('no connection')), 'Purchases')

@@ -26,7 +26,11 @@ export function lazyScreen<Door, Name extends keyof Door>(open: () => Promise<Do
     if (failure) throw failure
     return Screen ? <Screen {...props} /> : null
   }
-  /** Reads the code ahead of the visit. */
-  LazyScreen.read = read
+  /** Reads the code ahead of the visit, and answers whether it is there. What fails is told at the visit. */
+  LazyScreen.read = () =>
+    read().then(
+      () => true,
+      () => false,
+    )
   return LazyScreen
 }

@@ -47,7 +47,7 @@ export function Tooltip({
           allowChildInteraction ? (
             <View style={styles.anchor}>{children}</View>
           ) : (
-            <View {...outOfReach} style={styles.inertAnchor}>
+            <View {...outOfReach()} style={styles.inertAnchor}>
               {children}
             </View>
           )

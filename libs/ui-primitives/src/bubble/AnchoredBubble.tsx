@@ -1,4 +1,4 @@
-import { curve, elevation, LivingView, motion, useReducedMotion } from '@kuvo/ui-theme'
+import { arrival, elevation, LivingView, motion, useReducedMotion } from '@kuvo/ui-theme'
 import { type ComponentRef, type ReactNode, type RefObject, useEffect, useState } from 'react'
 import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { PageBehind } from '../press/PageBehind'
@@ -108,7 +108,7 @@ function Bubble({
             styles.bubble,
             style,
             { maxWidth: screen.width - 32 },
-            isPlaced && !isStill && [entrance, { animationDuration: duration }],
+            isPlaced && !isStill && [arrival, { animationDuration: duration }],
           ]}
         >
           <View style={[styles.arrow, { backgroundColor }, arrowPlace]} />
@@ -117,11 +117,6 @@ function Bubble({
       </View>
     </Modal>
   )
-}
-
-const entrance = {
-  animationName: { from: { opacity: 0, transform: [{ translateY: 8 }] } },
-  animationTimingFunction: curve(...motion.curve.enter),
 }
 
 const styles = StyleSheet.create({

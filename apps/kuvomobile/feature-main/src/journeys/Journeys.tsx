@@ -75,7 +75,7 @@ function useIsFirstRead(first: Journey) {
   const [isRead, setIsRead] = useState(first === 'identity')
   useEffect(() => {
     // What can't be read is reported where it is drawn.
-    if (!isRead) SheetHost.read().finally(() => setIsRead(true))
+    if (!isRead) SheetHost.read().then(() => setIsRead(true))
   }, [isRead])
   return isRead
 }

@@ -10,11 +10,7 @@ export function Snackbars() {
   const isConnected = useSelector(({ main }: RootState) => main.networkStatus.isConnected)
   const [isRead, setIsRead] = useState(false)
   useEffect(() => {
-    if (isConnected)
-      SnackbarHost.read().then(
-        () => setIsRead(true),
-        () => {},
-      )
+    if (isConnected) SnackbarHost.read().then(setIsRead)
   }, [isConnected])
   return isRead ? <SnackbarHost /> : null
 }

@@ -1,5 +1,6 @@
 import { PageBehind, Veil } from '@kuvo/ui-primitives'
 import {
+  arrival,
   borderRadius,
   curve,
   elevation,
@@ -85,19 +86,13 @@ export function ModalRoot({
   )
 }
 
-const timing = curve(...motion.curve.enter)
-
 const entrances = {
   none: undefined,
-  fade: {
-    animationName: { from: { opacity: 0, transform: [{ translateY: 8 }] } },
-    animationDuration: motion.duration.move,
-    animationTimingFunction: timing,
-  },
+  fade: arrival,
   slide: {
     animationName: { from: { transform: [{ translateY: '100%' }] } },
     animationDuration: motion.duration.sheet,
-    animationTimingFunction: timing,
+    animationTimingFunction: curve(...motion.curve.enter),
   },
 } as const
 

@@ -1,3 +1,4 @@
+import { outOfReach } from '@kuvo/ui-primitives'
 import { createContext, type ReactNode, use, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StepFailure } from './StepFailure'
@@ -61,12 +62,7 @@ export function SignUpErrorBoundary({ children }: { children: ReactNode }) {
 
   return (
     <ErrorBoundaryContext value={{ beginStep, leaveSteps }}>
-      <View
-        style={styles.screens}
-        aria-hidden={failure !== null}
-        importantForAccessibility={failure ? 'no-hide-descendants' : 'auto'}
-        {...outOfReach(failure)}
-      >
+      <View style={styles.screens} {...outOfReach(failure !== null)}>
         {children}
       </View>
       {failure && (
@@ -79,8 +75,5 @@ export function SignUpErrorBoundary({ children }: { children: ReactNode }) {
     </ErrorBoundaryContext>
   )
 }
-
-/** Where there is a keyboard, it must not lead behind what lies on top. */
-const outOfReach = (failure: unknown) => ({ inert: failure !== null })
 
 const styles = StyleSheet.create({ screens: { flex: 1 } })
