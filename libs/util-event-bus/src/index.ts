@@ -1,0 +1,2 @@
+export { EventBusManager } from './EventBusManager'
+export { useEventListener } from './useEventListener'
