@@ -37,6 +37,16 @@ export interface Person {
   /** Whether the phone counts as secure device, and what a passed identity verification makes of it. */
   device: 'enrolled' | 'not-enrolled' | 'unknown' | 'second-check' | 'never'
   identityVerification: 'passes' | 'fails' | 'pending'
+
+  /** What a client is told about a change of the credit line, until it's read: 'CUPO_DECREASED', 'INTRO_DOWNGRADE' … */
+  notice: string | null
+  /** The premium cards a client sees: 'PREMIUM_NC1', 'PREMIUM_EC_STICKY' … */
+  premiumTreatment: string | null
+  /** For the larger credit: the number of instalments that is tried out. */
+  customZuveriTreatment: 'TREATMENT_24' | 'TREATMENT_48' | null
+  isMultiProductCandidate: boolean
+  pricingSegment: 'CUPO' | 'INTRO' | null
+  cashAdvance: 'AVAILABLE' | 'PROCESSING' | 'ERROR' | 'ACTIVE_LOAN' | 'NOT_ELIGIBLE'
   flags: Record<string, Flag>
 }
 

@@ -10,8 +10,9 @@ export const personas: Record<string, Persona> = {
   },
   carlos: {
     ...identity(2, 'Carlos', 'Andrés', 'Ramírez', 'Ospina'),
-    about: 'Todo al día; su teléfono es un dispositivo seguro',
+    about: 'Todo al día, con un avance de efectivo por pedir; su teléfono es un dispositivo seguro',
     device: 'enrolled',
+    cashAdvance: 'AVAILABLE',
   },
   lucia: {
     ...identity(3, 'Lucía', '', 'Cárdenas', 'Muñoz'),

@@ -20,7 +20,6 @@ export default {
       phoneNumber: ({ phone }: Person) => `+57${phone}`,
       document: ({ nationalId }: Person) => ({ number: nationalId, type: 'CC' }),
       marketingPreferences: () => ({ optStatus: 'OPT_IN' }),
-      communications: () => ({ cupoCommunication: null }),
       eligibilityConfig: () => null,
     },
 
