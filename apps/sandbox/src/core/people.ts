@@ -56,6 +56,7 @@ function add(id: string, like: string, address: Partial<Person> = {}): Person {
     accessTokenSeconds: 24 * 60 * 60,
     productTokenSeconds: 60 * 60,
     codeSeconds: 10 * 60,
+    paymentPinMinutes: 24 * 60,
     refresh: 'rotates',
     exchange: 'works',
     device: 'not-enrolled',

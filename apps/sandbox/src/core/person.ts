@@ -30,6 +30,8 @@ export interface Person {
   productTokenSeconds: number
   /** How long a one-time code may be typed, in seconds. */
   codeSeconds: number
+  /** How long a shop takes a payment PIN, in minutes. */
+  paymentPinMinutes: number
   /** A renewal brings a new refresh token, leaves the old one in use, or is refused. */
   refresh: 'rotates' | 'keeps' | 'refused'
   /** Whether the token exchange's answer holds the product token. */

@@ -11,8 +11,12 @@ export default {
   state: lendingState,
   resolvers: {
     Query: {
-      getPayment: (_, { getPaymentInput: { clientPaymentId } }, { person, stateOf }) =>
-        stateOf(lendingState, person).payments.find(({ id }) => id === clientPaymentId),
+      getPayment: (_, { getPaymentInput: { clientPaymentId } }, { person, stateOf }) => {
+        const payment = stateOf(lendingState, person).payments.find(({ id }) => id === clientPaymentId)
+        if (!payment?.unseen) return payment
+        payment.unseen -= 1
+        return null
+      },
 
       getLendingTransactions: (_, { getTransactionsInput: { types } }, context) => ({
         transactions: transactionsOf(context.stateOf(lendingState, context.person), types, context),
@@ -29,10 +33,14 @@ export default {
           ({ originationDate }) => cutOff && originationDate < cutOff,
         )
         if (!cutOff || loans.length === 0) throw notFound('There is no statement of that date')
-        const lines = loans.map(
-          ({ store, amount, originationDate }) =>
-            `${dayText(originationDate)}   ${allyBySlug(store, { headers }).name}   ${money(amount).formatted.full}`,
-        )
+        const paid = stateOf(lendingState, person).payments.filter(({ date }) => date < cutOff)
+        const lines = [
+          ...loans.map(
+            ({ store, amount, originationDate }) =>
+              `${dayText(originationDate)}   ${allyBySlug(store, { headers }).name}   ${money(amount).formatted.full}`,
+          ),
+          ...paid.map((payment) => `${dayText(payment.date)}   Pago   -${money(totalOf(payment)).formatted.full}`),
+        ]
         const token = share(statementOf(person, cutOff, lines))
         return { signedUrl: `http://${headers.get('host')}/statements/${token}.pdf` }
       },
@@ -40,6 +48,8 @@ export default {
 
     Client: {
       loans: (person: Person, _, { stateOf }) => stateOf(lendingState, person).loans,
+      payments: (person: Person, _, { stateOf }) =>
+        stateOf(lendingState, person).payments.toSorted((a, b) => b.date.getTime() - a.date.getTime()),
     },
 
     Loan: {

@@ -13,8 +13,14 @@ export type Loan = {
   evaluationType: 'PAGO' | 'FINANCIA'
   originationDate: Date
   paidInstalments: number
+  /** What was paid towards the next instalment, and of the interest for being late. */
+  paidOfNext?: Paid
+  /** Of instalments that were paid before their month began. */
+  savedInterest?: number
   isCancelled?: boolean
 }
+
+export type Paid = { principal: number; interest: number; lateFees: number }
 
 export type Instalment = { number: number; dueDate: Date; principal: number; interest: number }
 
@@ -30,6 +36,48 @@ export function instalmentsOf({ amount, term, monthlyRate, originationDate }: Lo
   })
 }
 
+const nothing: Paid = { principal: 0, interest: 0, lateFees: 0 }
+
+/** What is owed of each open instalment today: a month that hasn't begun costs no interest yet. */
+export function openInstalmentsOf(loan: Loan): Instalment[] {
+  const { paidInstalments, paidOfNext = nothing, originationDate } = loan
+  const instalments = instalmentsOf(loan)
+  return instalments.slice(paidInstalments).map((instalment, index) => {
+    const monthBegins = instalments[instalment.number - 2]?.dueDate ?? originationDate
+    const paid = index === 0 ? paidOfNext : nothing
+    return {
+      ...instalment,
+      principal: instalment.principal - paid.principal,
+      interest: monthBegins.getTime() < Date.now() ? Math.max(0, instalment.interest - paid.interest) : 0,
+    }
+  })
+}
+
+/** Pays the next instalment, or as much of it as the money is enough for: late fees first, then interest. */
+export function payNextInstalment(loan: Loan, money: number): Paid {
+  const [next] = openInstalmentsOf(loan)
+  if (!next) return nothing
+  const lateFees = Math.min(money, statusOf(loan).interestOnOverduePrincipal)
+  const interest = Math.min(money - lateFees, next.interest)
+  const principal = Math.min(money - lateFees - interest, next.principal)
+  const before = loan.paidOfNext ?? nothing
+  const paid = {
+    lateFees: before.lateFees + lateFees,
+    interest: before.interest + interest,
+    principal: before.principal + principal,
+  }
+  if (principal < next.principal) {
+    loan.paidOfNext = paid
+  } else {
+    const planned = instalmentsOf(loan)[loan.paidInstalments]?.interest ?? 0
+    loan.savedInterest = (loan.savedInterest ?? 0) + planned - paid.interest
+    loan.paidInstalments += 1
+    // Late fees are the loan's: while another instalment is overdue they count as paid.
+    loan.paidOfNext = stateOfLoan(loan) === 'OVERDUE' ? { ...nothing, lateFees: paid.lateFees } : undefined
+  }
+  return { lateFees, interest, principal }
+}
+
 export function stateOfLoan(loan: Loan) {
   if (loan.isCancelled) return 'CANCELLED_BY_ALLY'
   const next = instalmentsOf(loan)[loan.paidInstalments]
@@ -39,9 +87,9 @@ export function stateOfLoan(loan: Loan) {
 
 /** What the loan amounts to today. */
 export function statusOf(loan: Loan) {
-  const instalments = instalmentsOf(loan)
-  const paid = instalments.slice(0, loan.paidInstalments)
-  const open = instalments.slice(loan.paidInstalments)
+  const { paidOfNext = nothing, savedInterest = 0 } = loan
+  const paid = instalmentsOf(loan).slice(0, loan.paidInstalments)
+  const open = openInstalmentsOf(loan)
   const overdue = open.filter(({ dueDate }) => dueDate.getTime() < Date.now())
   const next = open[0]
 
@@ -49,9 +97,12 @@ export function statusOf(loan: Loan) {
   const unpaidPrincipal = sum(open, 'principal')
   const principalOverdue = sum(overdue, 'principal')
   const interestOverdue = sum(overdue, 'interest')
-  const interestOnOverduePrincipal = Math.round((principalOverdue * loan.monthlyRate * daysPastDue) / 30)
+  const lateFees = Math.round((principalOverdue * loan.monthlyRate * daysPastDue) / 30)
+  const interestOnOverduePrincipal = Math.max(0, lateFees - paidOfNext.lateFees)
   const delinquencyBalance = principalOverdue + interestOverdue + interestOnOverduePrincipal
   const currentInstallmentAmount = next ? next.principal + next.interest : 0
+  const totalPrincipalPaid = sum(paid, 'principal') + paidOfNext.principal
+  const totalInterestPaid = sum(paid, 'interest') + paidOfNext.interest - savedInterest
 
   return {
     applicableRate: loan.monthlyRate,
@@ -59,7 +110,7 @@ export function statusOf(loan: Loan) {
     currentInstallmentAmount,
     daysPastDue,
     delinquencyBalance,
-    fullPayment: unpaidPrincipal + interestOverdue + interestOnOverduePrincipal,
+    fullPayment: unpaidPrincipal + sum(open, 'interest') + interestOnOverduePrincipal,
     guaranteeOverdue: 0,
     interestOnOverduePrincipal,
     interestOverdue,
@@ -68,9 +119,9 @@ export function statusOf(loan: Loan) {
     payDay: next?.dueDate.toISOString() ?? null,
     principalOverdue,
     totalGuaranteePaid: 0,
-    totalInterestPaid: sum(paid, 'interest'),
-    totalPaymentApplied: sum(paid, 'interest') + sum(paid, 'principal'),
-    totalPrincipalPaid: sum(paid, 'principal'),
+    totalInterestPaid,
+    totalPaymentApplied: totalInterestPaid + totalPrincipalPaid,
+    totalPrincipalPaid,
     unpaidPrincipal,
   }
 }

@@ -6,6 +6,8 @@ export type Payment = {
   id: string
   date: Date
   method: string
+  /** So many questions after this payment still find nothing: the books follow a little later. */
+  unseen?: number
   distributions: { loanId: string; store: string; principal: number; interest: number; lateFees: number }[]
 }
 

@@ -8,6 +8,8 @@ const pages: Record<string, string> = {
   '/web/tyc-0-interes': 'Términos y condiciones de 0 % de interés',
   '/web/pa': 'Autorización de datos personales',
   '/web/pp': 'Política de privacidad',
+  '/web/terminos-de-pago': 'Términos de la pasarela de pagos',
+  '/web/pago-pse': 'Ya puedes volver a Kuvo',
   '/web/*': 'Página de Kuvo',
   '/applications': 'Solicitud de crédito',
   '/preapproval/': 'Preaprobado',
