@@ -1,0 +1,104 @@
+import { randomUUID } from 'node:crypto'
+import { type Json, type Phone, TestSandbox } from '../../testing/sandbox.ts'
+
+const sandbox = new TestSandbox()
+beforeAll(() => sandbox.start(), 30_000)
+afterAll(() => sandbox.stop())
+
+const LOANS =
+  'query Loans { getClient { payments { id amount } loans { id state status { fullPayment minPayment delinquencyBalance unpaidPrincipal totalPrincipalPaid totalInterestPaid } } } }'
+const CREATE = `mutation CreatePse($input: CreatePSETransactionInput!) {
+  createPSETransaction(createPSETransactionInput: $input) { reference }
+}`
+const STATUS = `query Status($input: GetTransactionStatusInput!) {
+  getTransactionStatus(getTransactionStatusInput: $input) { id status statusReason asyncPaymentURL }
+}`
+
+async function logIn(like: string) {
+  const phone = sandbox.phone()
+  await phone.logIn(await sandbox.newPerson(like))
+  return phone
+}
+
+const inputOf = (amount: number, more: object = {}) => ({
+  amount,
+  email: 'ana@correo.test',
+  payer: { userType: '0', documentType: 'CC', documentNumber: '1000000001' },
+  redirectUrl: `${sandbox.address}/web/pago-pse`,
+  financialInstitutionCode: '1007',
+  ...more,
+})
+
+const create = (phone: Phone, input: object, key: string = randomUUID()) =>
+  phone.query(CREATE, { input }, { 'x-kuvo-idempotency-key': key })
+
+const clientOf = async (phone: Phone) => (await phone.query(LOANS)).data.getClient
+const debtOf = ({ loans }: Json) => loans.reduce((sum: number, { status }: Json) => sum + status.fullPayment, 0)
+const overdueOf = ({ loans }: Json) =>
+  loans.reduce((sum: number, { status }: Json) => sum + status.delinquencyBalance, 0)
+
+/** Pays at the bank's page, and gives the status afterwards. */
+async function pay(phone: Phone, input: object) {
+  const { reference } = (await create(phone, input)).data.createPSETransaction
+  const ask = async () => (await phone.query(STATUS, { input: { reference } })).data.getTransactionStatus
+  await ask()
+  const { asyncPaymentURL } = await ask()
+  const body = new URLSearchParams({ action: 'pay' })
+  const page = await fetch(asyncPaymentURL, { method: 'POST', body })
+  expect(page.url).toBe(`${sandbox.address}/web/pago-pse`)
+  return ask()
+}
+
+test('a payment takes off the debt exactly what was paid, the overdue part first', async () => {
+  const ana = await logIn('ana')
+  const before = await clientOf(ana)
+  expect(await pay(ana, inputOf(20_000))).toMatchObject({ status: 'APPROVED' })
+  const after = await clientOf(ana)
+  expect(overdueOf(before) - overdueOf(after)).toBe(20_000)
+  expect(debtOf(before) - debtOf(after)).toBe(20_000)
+  expect(after.payments[0].amount).toBe(20_000)
+
+  await pay(ana, inputOf(overdueOf(after)))
+  const current = await clientOf(ana)
+  expect([overdueOf(current), current.loans.map(({ state }: Json) => state)]).toEqual([
+    0,
+    ['CURRENT', 'CURRENT', 'PAID'],
+  ])
+  await pay(ana, inputOf(debtOf(current)))
+  const done = await clientOf(ana)
+  expect([debtOf(done), done.loans.map(({ state }: Json) => state)]).toEqual([0, ['PAID', 'PAID', 'PAID']])
+})
+
+test('a payment for one purchase leaves the others alone', async () => {
+  const ana = await logIn('ana')
+  const [overdue, other] = (await clientOf(ana)).loans
+  await pay(ana, inputOf(30_000, { loanId: other.id }))
+  const after = (await clientOf(ana)).loans
+  expect(after[0].status).toEqual(overdue.status)
+  expect(other.status.fullPayment - after[1].status.fullPayment).toBe(30_000)
+})
+
+test('the same payment twice takes money once', async () => {
+  const ana = await logIn('ana')
+  const key = randomUUID()
+  const [first, second] = [await create(ana, inputOf(5000), key), await create(ana, inputOf(5000), key)]
+  expect(second).toEqual(first)
+  await pay(ana, inputOf(7000))
+  expect(await pay(ana, inputOf(7000))).toMatchObject({ status: 'ERROR', statusReason: 'DUPLICATE_PAYMENT' })
+  expect((await clientOf(ana)).payments.filter(({ amount }: Json) => amount === 7000)).toHaveLength(1)
+})
+
+test('what no bank would take is refused', async () => {
+  const [ana, carlos] = [await logIn('ana'), await logIn('carlos')]
+  const client = await clientOf(ana)
+  const [foreign] = (await clientOf(carlos)).loans
+  const refused = [
+    inputOf(1499),
+    inputOf(debtOf(client) + 1),
+    inputOf(5000, { loanId: foreign.id }),
+    inputOf(client.loans[1].status.fullPayment + 1, { loanId: client.loans[1].id }),
+    inputOf(5000, { financialInstitutionCode: '1062' }),
+  ]
+  for (const input of refused) expect((await create(ana, input)).errors).toHaveLength(1)
+  expect((await ana.query(CREATE, { input: inputOf(5000) })).errors[0].message).toContain('idempotency-key')
+})
