@@ -38,7 +38,13 @@ export interface Person {
   exchange: 'works' | 'without-token'
   /** Whether the phone counts as secure device, and what a passed identity verification makes of it. */
   device: 'enrolled' | 'not-enrolled' | 'unknown' | 'second-check' | 'never'
+  /** How an identity verification ends, and how long it takes once all photos are there. */
   identityVerification: 'passes' | 'fails' | 'pending'
+  identityReviewSeconds: number
+  /** What is said of the photos at first: the card's back is wanted again, or the first one came out black. */
+  identityPhotos: 'accepted' | 'back-again' | 'first-black'
+  /** Who takes the photos: the app, an outside vendor, or a vendor who has no session to give. */
+  identityProvider: 'kuvo' | 'vendor' | 'vendor-fails'
 
   /** What a client is told about a change of the credit line, until it's read: 'CUPO_DECREASED', 'INTRO_DOWNGRADE' … */
   notice: string | null

@@ -1,0 +1,57 @@
+import { randomUUID } from 'node:crypto'
+import type { Hono } from 'hono'
+import { html, raw } from 'hono/html'
+import { page } from '../../core/page.ts'
+import type { Person } from '../../core/person.ts'
+import { startReview, type Verification } from './verifications.ts'
+
+/** Each address belongs to one session: whoever comes back needs another. */
+const sessions = new Map<string, { person: Person; verification: Verification }>()
+
+export function openSession(person: Person, verification: Verification, host: string | null) {
+  const id = randomUUID()
+  sessions.set(id, { person, verification })
+  return `http://${host}/identity-vendor/${id}`
+}
+
+const outcomes = { done: 'Terminé las fotos', cancelled: 'Cancelar', broken: 'Algo falló' }
+
+/** Plays the outside vendor: what its page ends in is told to the app that shows it. */
+export function vendorPages(app: Hono) {
+  app.get('/identity-vendor/:session', (context) => {
+    const id = context.req.param('session')
+    if (!sessions.has(id)) return context.html(ending('broken'))
+    return context.html(
+      page(
+        'Verificación externa',
+        html`<p class="weak">Aquí el proveedor toma las fotos. Elige cómo termina.</p>
+          ${Object.entries(outcomes).map(
+            ([outcome, label]) =>
+              html`<form class="card" method="post" action="/identity-vendor/${id}/${outcome}">
+                <button>${label}</button>
+              </form>`,
+          )}`,
+      ),
+    )
+  })
+
+  app.post('/identity-vendor/:session/:outcome', (context) => {
+    const { session, outcome } = context.req.param()
+    const known = sessions.get(session)
+    sessions.delete(session)
+    if (!known || !Object.hasOwn(outcomes, outcome)) return context.html(ending('broken'))
+    if (outcome === 'done') startReview(known.person, known.verification)
+    return context.html(ending(outcome))
+  })
+}
+
+const ending = (outcome: string) =>
+  page(
+    'Verificación externa',
+    html`<p class="weak">Puedes volver a la app.</p>
+      <script>
+        const message = ${raw(JSON.stringify(JSON.stringify({ identitySession: outcome })))}
+        if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
+        else window.parent.postMessage(message, '*')
+      </script>`,
+  )
