@@ -16,6 +16,21 @@ export {
   IdType,
 } from './enumerations/identityVerification'
 export {
+  ACTIVE_LOAN_STATES,
+  ClientSegment,
+  CupoState,
+  CupoStateReason,
+  CustomZuveriTreatment,
+  DRUO_TRANSACTION_STATUS_VALUE,
+  EntryPoint,
+  LoanProductV2,
+  LoanState,
+  PAGO_EVALUATION_TYPE,
+  PaymentStatus,
+  PRICING_SEGMENT,
+  ZUVERI_EVALUATION_TYPE,
+} from './enumerations/lending'
+export {
   MARKETPLACE_FILTER_SOURCE,
   PRODUCT_SORTING_OPTIONS,
   SEARCH_CONTEXT_TYPE,
@@ -27,6 +42,15 @@ export type { AfterLoginRedirection, AuthState } from './slices/auth'
 export type { IdentityVerificationState } from './slices/identityVerification'
 export type { SharedState } from './slices/initialStates'
 export { initialStates } from './slices/initialStates'
+export type {
+  CashAdvanceEligibility,
+  FinancialStatus,
+  KuvoCupo,
+  LendingState,
+  Loan,
+  Preapproval,
+  ZuveriPreapproval,
+} from './slices/lending'
 export type { MainState } from './slices/main'
 export { useAuth } from './useAuth'
 export { useDepositsAccount } from './useDepositsAccount'

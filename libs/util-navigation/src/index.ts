@@ -26,6 +26,12 @@ export {
   FeatureJourneyGuestRoutes,
   FeatureJourneyProfileCfRoutes,
 } from './routes/journeys'
+export {
+  BenefitsRoutesNavigator,
+  CashAdvanceRoutesNavigator,
+  DocumentsRoutesNavigator,
+  FeatureModuleLendingRoutes,
+} from './routes/lending'
 export { FeatureModuleBillPaymentsRoutes, FeatureModuleQrScannerRoutes } from './routes/payments'
 export { FeatureProfileRoutes } from './routes/profile'
 export { FeatureMarketplaceRoutes, FeatureModuleCheckoutRoutes, FeaturePurchaseRoutes } from './routes/shopping'

@@ -1,5 +1,6 @@
 import { identityVerificationStore } from '@kuvo/feature-identity-verification'
 import { authStore, resetOnLogout } from '@kuvo/feature-module-auth'
+import { lendingStore } from '@kuvo/feature-module-lending'
 import { emailVerificationStore } from '@kuvo/shared-email-verification-state'
 import { initialStates } from '@kuvo/shared-state'
 import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit'
@@ -21,7 +22,7 @@ const reducer = combineReducers({
   emailVerification: emailVerificationStore,
   searchAndFilters: unowned(initialStates.searchAndFilters),
   geolocation: unowned(initialStates.geolocation),
-  lending: unowned(initialStates.lending),
+  lending: lendingStore,
   marketplace: unowned(initialStates.marketplace),
   incentives: unowned(initialStates.incentives),
 })

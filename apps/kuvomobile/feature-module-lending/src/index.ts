@@ -1,2 +1,4 @@
-// The library's door: one `export { Name } from './Name'` for each thing that others may use.
-export {}
+export type { ClientData } from './state/lendingSlice'
+export { lendingSlice, lendingStore } from './state/lendingSlice'
+export type { RootState } from './state/store'
+export { useAppDispatch, useAppSelector } from './state/store'

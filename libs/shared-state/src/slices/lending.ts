@@ -1,40 +1,128 @@
-// The server's records are held as they come; their fields are typed where lending reads them.
-type Unset = unknown
+import type { CashAdvanceRejectionReason, CashAdvanceStatus, GetLoansQuery } from '@kuvo/shared-bff-util-documents'
+import type {
+  CupoState,
+  CupoStateReason,
+  CustomZuveriTreatment,
+  EntryPoint,
+  LoanProductV2,
+  PaymentStatus,
+  PRICING_SEGMENT,
+} from '../enumerations/lending'
 
-const none: Unset = undefined
+export type Loan = NonNullable<GetLoansQuery['getClient']>['loans'][number]
 
-export const lending = {
+export interface KuvoCupo {
+  /** False when too little is left for any purchase. */
+  isPurchaseAffordable?: boolean
+  remainingBalance?: number
+  state: { value?: CupoState; reason?: CupoStateReason | null }
+  usedKuvoCupo?: number
+  totalKuvoCupo?: number
+}
+
+/** The offer of a larger credit: the server's members and those of the offer's list. */
+export interface ZuveriPreapproval {
+  amount: number
+  expirationDate: string
+  segment: string
+  zuveri?: boolean
+  preApprovalZuveriSegment?: string | null
+  showDefaultZuveriRcBanner?: boolean
+  config?: { title?: string; message?: string }
+  [further: string]: unknown
+}
+
+export interface Preapproval {
+  amount?: number
+  /** Year-month-day. */
+  expirationDate?: string
+  used?: boolean
+  isCreditLine?: boolean
+  productV2?: LoanProductV2
+  isPreapprovalUsed?: boolean
+}
+
+export interface FinancialStatus {
+  clientSegment?: string | null
+  fullPayment: number
+  minPayment: number
+  payDay?: string | null
+  nextCalculationDate?: string | null
+  paymentStatus?: PaymentStatus | null
+  pastPayDay?: string | null
+  automaticPayment: { isConnected: boolean; debitDay?: string | null; currentTransactionStatus?: string | null }
+  delinquencyBalance: number
+  isInFinalInstallment?: boolean
+}
+
+export interface CashAdvanceEligibility {
+  status: CashAdvanceStatus
+  rejectionReason?: CashAdvanceRejectionReason | null
+  limits?: { maxAmount: number; to: string; maxTenure: number } | null
+}
+
+export interface LendingState {
+  /** 'failed' while nothing could be loaded. A failed reload keeps what was known, and 'loaded'. */
+  loadStatus: 'pending' | 'failed' | 'loaded'
+  kuvoCupo: KuvoCupo
+  /** The credit line's pending notice; empty texts stand for none. */
+  communications: { cupoCommunication: { communicationId: string; actionType: string } }
+  loans?: Loan[]
+  eligibilityConfig: { zuveriPreapproval?: ZuveriPreapproval }
+  preapproval: Preapproval
+  nequiSubscription: { reference: string }
+  financialStatus: FinancialStatus
+  payments?: { id: string; amount: number; paymentDate: string }[]
+  entryPoints: { nequi?: EntryPoint; repayment?: EntryPoint | null }
+  premiumSegments: { name?: string | null; treatment?: string | null }
+  /** Challenges and benefits come from the query cache; these two keep their first values. */
+  challenges: unknown[]
+  benefits: { data: unknown[]; hasErrors: boolean }
+  isMultiProductCandidate: boolean
+  pricingSegment: PRICING_SEGMENT | null
+  customZuveriTreatment: CustomZuveriTreatment | null
+  cashAdvanceEligibility: CashAdvanceEligibility | null
+}
+
+export const lending: LendingState = {
+  loadStatus: 'pending',
   kuvoCupo: {
-    isPurchaseAffordable: none,
-    remainingBalance: none,
-    state: { value: none, reason: none },
-    usedKuvoCupo: none,
-    totalKuvoCupo: none,
+    isPurchaseAffordable: undefined,
+    remainingBalance: undefined,
+    state: { value: undefined, reason: undefined },
+    usedKuvoCupo: undefined,
+    totalKuvoCupo: undefined,
   },
   communications: { cupoCommunication: { communicationId: '', actionType: '' } },
-  loans: [] as unknown[],
+  loans: [],
   eligibilityConfig: { zuveriPreapproval: { amount: 0, expirationDate: '', segment: '' } },
-  preapproval: { amount: none, expirationDate: none, used: none, isCreditLine: none, productV2: none },
+  preapproval: {
+    amount: undefined,
+    expirationDate: undefined,
+    used: undefined,
+    isCreditLine: undefined,
+    productV2: undefined,
+  },
   nequiSubscription: { reference: '' },
   financialStatus: {
-    clientSegment: none,
+    clientSegment: undefined,
     fullPayment: 0,
     minPayment: 0,
-    payDay: none,
-    nextCalculationDate: none,
-    paymentStatus: none,
-    pastPayDay: none,
-    automaticPayment: { isConnected: false, debitDay: none, currentTransactionStatus: none },
+    payDay: undefined,
+    nextCalculationDate: undefined,
+    paymentStatus: undefined,
+    pastPayDay: undefined,
+    automaticPayment: { isConnected: false, debitDay: undefined, currentTransactionStatus: undefined },
     delinquencyBalance: 0,
-    isInFinalInstallment: none,
+    isInFinalInstallment: undefined,
   },
-  payments: none,
-  entryPoints: { nequi: none, repayment: none },
-  premiumSegments: { name: none, treatment: none },
-  challenges: [] as unknown[],
-  benefits: { data: [] as unknown[], hasErrors: false },
+  payments: undefined,
+  entryPoints: { nequi: undefined, repayment: undefined },
+  premiumSegments: { name: undefined, treatment: undefined },
+  challenges: [],
+  benefits: { data: [], hasErrors: false },
   isMultiProductCandidate: false,
-  pricingSegment: none,
-  customZuveriTreatment: none,
-  cashAdvanceEligibility: none,
+  pricingSegment: null,
+  customZuveriTreatment: null,
+  cashAdvanceEligibility: null,
 }

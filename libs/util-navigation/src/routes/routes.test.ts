@@ -3,6 +3,7 @@ import * as cashFlow from './cashFlow'
 import * as deposits from './deposits'
 import * as identity from './identity'
 import * as journeys from './journeys'
+import * as lending from './lending'
 import * as payments from './payments'
 import * as profile from './profile'
 import * as shopping from './shopping'
@@ -14,6 +15,7 @@ test('two routes share a name only where they are one and the same screen', () =
     ...deposits,
     ...identity,
     ...journeys,
+    ...lending,
     ...payments,
     ...profile,
     ...shopping,
@@ -22,6 +24,7 @@ test('two routes share a name only where they are one and the same screen', () =
   const shared = names.filter((name, index) => names.indexOf(name) !== index)
 
   expect(shared.sort()).toEqual([
+    'FEATURE_MODULE_DOCUMENTS',
     'FEATURE_MODULE_MARKETPLACE_MAIN',
     'FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS',
     'FEATURE_MODULE_PROFILE_ABOUT_KUVO',
