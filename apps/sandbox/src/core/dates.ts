@@ -24,3 +24,9 @@ export const dayText = (date: Date) => day.format(date).replaceAll(' de ', ' ')
 export const timeText = (date: Date) => time.format(date).replaceAll(/\s/g, ' ')
 
 export const dateAndTime = (date: Date) => ({ date: dayText(date), time: timeText(date) })
+
+/** Days of the calendar in Colombia: 0 for any time today, −1 for yesterday. */
+export const daysUntil = (date: Date, from = new Date()) => dayNumber(date) - dayNumber(from)
+
+const COLOMBIA = -5 * 60 * 60_000
+const dayNumber = (date: Date) => Math.floor((date.getTime() + COLOMBIA) / DAY)

@@ -46,6 +46,26 @@ export interface Person {
   /** Who takes the photos: the app, an outside vendor, or a vendor who has no session to give. */
   identityProvider: 'kuvo' | 'vendor' | 'vendor-fails'
 
+  /** Pesos of the whole credit line; 0 while none is assigned. */
+  creditLine: number
+  /** Null lets it follow from the loans: a debt that is late for some days freezes the line. */
+  creditLineState: 'AVAILABLE' | 'FROZEN' | 'CANCELED' | 'NOT_ASSIGNED' | 'BLOCKED' | null
+  creditLineReason:
+    | 'SOFT_DELINQUENCY'
+    | 'DELINQUENCY'
+    | 'DELINQUENCY_THRESHOLD'
+    | 'ECM_POLICY'
+    | 'PER_USER_REQUEST'
+    | 'ALL_LOANS_CANCELLED'
+    | null
+  /** False for somebody without any purchase on credit. */
+  hasLoans: boolean
+  automaticDebit: 'SCHEDULED' | 'PROCESSING' | 'FAILED' | null
+  /** The list of larger credits that holds this client's offer. */
+  zuveriSegment: string | null
+  /** A pre-approved person's offer: days until it ends, negative for an ended one. */
+  preapprovalDays: number
+  hasUsedPreapproval: boolean
   /** What a client is told about a change of the credit line, until it's read: 'CUPO_DECREASED', 'INTRO_DOWNGRADE' … */
   notice: string | null
   /** The premium cards a client sees: 'PREMIUM_NC1', 'PREMIUM_EC_STICKY' … */

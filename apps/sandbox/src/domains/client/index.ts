@@ -1,7 +1,6 @@
+import { inDays } from '../../core/dates.ts'
 import type { Domain } from '../../core/domain.ts'
 import { fullName, type Person } from '../../core/person.ts'
-
-const MONTH_MS = 30 * 24 * 60 * 60_000
 
 export default {
   resolvers: {
@@ -20,14 +19,13 @@ export default {
       phoneNumber: ({ phone }: Person) => `+57${phone}`,
       document: ({ nationalId }: Person) => ({ number: nationalId, type: 'CC' }),
       marketingPreferences: () => ({ optStatus: 'OPT_IN' }),
-      eligibilityConfig: () => null,
     },
 
     Preapproval: {
       fullName,
       amount: () => 1_200_000,
-      expirationDate: () => new Date(Date.now() + MONTH_MS).toISOString(),
-      used: () => false,
+      expirationDate: ({ preapprovalDays }: Person) => inDays(preapprovalDays),
+      used: ({ hasUsedPreapproval }: Person) => hasUsedPreapproval,
       isCreditLine: () => true,
       productV2: () => 'CUPO',
     },

@@ -2,13 +2,18 @@ import { dayText, inMonths } from '../../core/dates.ts'
 import type { Context, Domain, Person } from '../../core/domain.ts'
 import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
+import { cupoOf, financialStatusOf } from './credit.ts'
 import { type Loan, stateOfLoan, statusOf } from './loan.ts'
+import { largerCredits, people } from './people.ts'
 import { lendingState, type Payment, totalOf } from './state.ts'
 import { cutOffDates, readShared, share, statementOf } from './statements.ts'
 import { allyBySlug, purchaseDetail, transactionsOf } from './transactions.ts'
 
 export default {
   state: lendingState,
+  people,
+  flags: { ENABLE_COMPRA_ZUVERI_LISTS_V2: { config: largerCredits } },
+
   resolvers: {
     Query: {
       getPayment: (_, { getPaymentInput: { clientPaymentId } }, { person, stateOf }) => {
@@ -47,6 +52,16 @@ export default {
     },
 
     Client: {
+      kuvoCupo: (person: Person, _, { stateOf }) => cupoOf(person, stateOf(lendingState, person).loans),
+      financialStatus: (person: Person, _, { stateOf }) =>
+        financialStatusOf(person, stateOf(lendingState, person).loans),
+      eligibilityConfig: ({ zuveriSegment }: Person) => ({
+        zuveriPreapproval: zuveriSegment && {
+          zuveri: true,
+          preApprovalZuveriSegment: zuveriSegment,
+          showDefaultZuveriRcBanner: false,
+        },
+      }),
       loans: (person: Person, _, { stateOf }) => stateOf(lendingState, person).loans,
       payments: (person: Person, _, { stateOf }) =>
         stateOf(lendingState, person).payments.toSorted((a, b) => b.date.getTime() - a.date.getTime()),

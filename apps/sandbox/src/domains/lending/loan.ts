@@ -1,6 +1,4 @@
-import { inMonths } from '../../core/dates.ts'
-
-const DAY = 24 * 60 * 60_000
+import { daysUntil, inMonths } from '../../core/dates.ts'
 
 export type Loan = {
   id: string
@@ -23,6 +21,9 @@ export type Loan = {
 export type Paid = { principal: number; interest: number; lateFees: number }
 
 export type Instalment = { number: number; dueDate: Date; principal: number; interest: number }
+
+/** The whole day of the due date is still in time. */
+export const isOverdue = ({ dueDate }: Instalment) => daysUntil(dueDate) < 0
 
 /** Equal instalments: each pays the interest of the month and a growing part of the principal. */
 export function instalmentsOf({ amount, term, monthlyRate, originationDate }: Loan): Instalment[] {
@@ -82,7 +83,7 @@ export function stateOfLoan(loan: Loan) {
   if (loan.isCancelled) return 'CANCELLED_BY_ALLY'
   const next = instalmentsOf(loan)[loan.paidInstalments]
   if (!next) return 'PAID'
-  return next.dueDate.getTime() < Date.now() ? 'OVERDUE' : 'CURRENT'
+  return isOverdue(next) ? 'OVERDUE' : 'CURRENT'
 }
 
 /** What the loan amounts to today. */
@@ -90,10 +91,10 @@ export function statusOf(loan: Loan) {
   const { paidOfNext = nothing, savedInterest = 0 } = loan
   const paid = instalmentsOf(loan).slice(0, loan.paidInstalments)
   const open = openInstalmentsOf(loan)
-  const overdue = open.filter(({ dueDate }) => dueDate.getTime() < Date.now())
+  const overdue = open.filter(isOverdue)
   const next = open[0]
 
-  const daysPastDue = overdue[0] ? Math.floor((Date.now() - overdue[0].dueDate.getTime()) / DAY) : 0
+  const daysPastDue = overdue[0] ? -daysUntil(overdue[0].dueDate) : 0
   const unpaidPrincipal = sum(open, 'principal')
   const principalOverdue = sum(overdue, 'principal')
   const interestOverdue = sum(overdue, 'interest')

@@ -47,8 +47,8 @@ const loansByPerson: Record<string, Given[]> = {
   ],
 }
 
-export function lendingState({ id, like, role }: Person): LendingState {
-  if (role !== 'CLIENT_USER') return { loans: [], payments: [], purchases: [] }
+export function lendingState({ id, like, role, hasLoans }: Person): LendingState {
+  if (role !== 'CLIENT_USER' || !hasLoans) return { loans: [], payments: [], purchases: [] }
   const loans = (loansByPerson[like] ?? usual).map(
     ({ monthsAgo, days = 0, ...given }, index): Loan => ({
       id: `${id}-loan-${index + 1}`,
