@@ -1,5 +1,5 @@
 import { removeSessionHeaders } from '@kuvo/data-access-default-headers'
-import { getGqlClientInstance } from '@kuvo/data-access-graphql'
+import { forgetOpenIntentions, getGqlClientInstance } from '@kuvo/data-access-graphql'
 import { SprigProvider } from '@kuvo/data-access-surveys'
 import type { QueryClient } from '@tanstack/react-query'
 import { authActions } from '../state/authStore'
@@ -35,6 +35,7 @@ export const doLogOut =
       () => getGqlClientInstance().clearStore(),
       () => SprigProvider().userLogout(),
       forgetTokens,
+      forgetOpenIntentions,
       clearPersonalStorage,
       clearCookies,
       ...getLogoutClearings(),
