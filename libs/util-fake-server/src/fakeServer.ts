@@ -80,6 +80,24 @@ export function fakeServer() {
     drop: (): never => {
       throw new TypeError('Network request failed')
     },
+    /** An answer that the test lets go: `const code = server.hold({ … })`, and later `await act(code.release)` */
+    hold(answer: unknown) {
+      const { promise, resolve } = Promise.withResolvers<void>()
+      const held = async () => {
+        await promise
+        return answer
+      }
+      /** Settles when the app has dealt with the answer, so that a test can say that nothing came of it. */
+      const release = async () => {
+        resolve()
+        await server.settled()
+      }
+      return Object.assign(held, { release })
+    },
+    /** The app has done what the answers so far made it do. Counts turns of the script, not time. */
+    async settled() {
+      for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve, 0))
+    },
     /** Lets an answer take its time: `async () => { await server.delay(50); return … }` */
     delay: (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms)),
   }

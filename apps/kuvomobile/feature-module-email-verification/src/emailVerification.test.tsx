@@ -99,15 +99,13 @@ test('an answer that brings an error beside its data verifies nobody', async () 
 
 test('whoever leaves while a code is being checked is not taken anywhere, and nothing is verified', async () => {
   server.graphql('StartEmailVerification', { startEmailVerification: { verificationId: 'v1' } })
-  server.graphql('ValidateEmailVerificationOtp', async () => {
-    await server.delay(50)
-    return { validateEmailVerificationOtp: { status: 'VALIDATED' } }
-  })
+  const check = server.hold({ validateEmailVerificationOtp: { status: 'VALIDATED' } })
+  server.graphql('ValidateEmailVerificationOtp', check)
   const store = await open({ referenceId: 'new', onSuccessStackName: 'SAVINGS', onSuccessScreenName: 'DONE' })
   await fireEvent.press(screen.getByRole('button', { name: 'Recibir código' }))
   await type('123456')
   await act(() => container.navigate('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
-  await act(() => server.delay(100))
+  await act(check.release)
   expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME')
   expect(store.getState().emailVerification.referenceId).toBeUndefined()
 })
