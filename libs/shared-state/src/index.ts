@@ -40,6 +40,7 @@ export { UserRole } from './enumerations/UserRole'
 export { mockStore } from './mockStore'
 export type { AfterLoginRedirection, AuthState } from './slices/auth'
 export type { IdentityVerificationState } from './slices/identityVerification'
+export type { IncentivesState, LendingIncentive, MarketplaceOffer } from './slices/incentives'
 export type { SharedState } from './slices/initialStates'
 export { initialStates } from './slices/initialStates'
 export type {

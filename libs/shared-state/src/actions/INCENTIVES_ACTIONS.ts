@@ -1,6 +1,8 @@
+import type { LendingIncentive } from '../slices/incentives'
+
 export const INCENTIVES_ACTIONS = {
-  setIncentives: (incentives: unknown[]) => ({ type: 'incentives/setIncentives', payload: { incentives } }),
-  setCartIncentives: (cartIncentives: unknown[]) => ({
+  setIncentives: (incentives: LendingIncentive[]) => ({ type: 'incentives/setIncentives', payload: { incentives } }),
+  setCartIncentives: (cartIncentives: LendingIncentive[]) => ({
     type: 'incentives/setCartIncentives',
     payload: { cartIncentives },
   }),

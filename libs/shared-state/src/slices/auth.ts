@@ -1,4 +1,5 @@
 import type { UserRole } from '../enumerations/UserRole'
+import type { MarketplaceOffer } from './incentives'
 
 /** Where to go after the login; `params` takes the nested form when `screen` is a group of screens. */
 export interface AfterLoginRedirection {
@@ -28,7 +29,7 @@ export interface AuthState {
   firstName?: string
   deviceId?: string
   isProspect?: boolean
-  marketplaceOffer?: unknown
+  marketplaceOffer?: MarketplaceOffer
 }
 
 export const auth: AuthState = {

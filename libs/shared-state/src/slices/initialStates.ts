@@ -1,6 +1,7 @@
 import { auth } from './auth'
 import { deposits } from './deposits'
 import { identityVerification } from './identityVerification'
+import { incentives } from './incentives'
 import { lending } from './lending'
 import { main } from './main'
 import { marketplace } from './marketplace'
@@ -18,11 +19,6 @@ interface GeolocationState {
   geoPermissionsDenied: boolean
 }
 
-interface IncentivesState {
-  incentives: unknown[]
-  cartIncentives: unknown[]
-}
-
 const checkout: CheckoutState = { checkoutIntentId: undefined, isPersisted: false }
 const geolocation: GeolocationState = {
   latitude: undefined,
@@ -30,7 +26,6 @@ const geolocation: GeolocationState = {
   isGeoLoading: false,
   geoPermissionsDenied: false,
 }
-const incentives: IncentivesState = { incentives: [], cartIncentives: [] }
 
 /**
  * What each slice starts with, by its key in the store. The e-mail verification brings its own.

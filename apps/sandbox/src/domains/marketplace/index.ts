@@ -15,6 +15,11 @@ const quickFilters = [
 ]
 
 export default {
+  flags: {
+    ENABLE_LENDING_INCENTIVES: 'on',
+    ENABLE_PROSPECTS_GUESTS_ZERO_PERCENT_OPERATION: 'on',
+    ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on',
+  },
   resolvers: {
     Query: {
       marketplaceGuestOffer: () => offer,

@@ -1,2 +1,15 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
-export {}
+export { Incentives } from './components/Incentives'
+export { useElevateBenefits } from './promotion/useElevateBenefits'
+export { useIncentivesTypeBenefits } from './promotion/useIncentivesTypeBenefits'
+export { usePromoBadge } from './promotion/usePromoBadge'
+export { usePromoEligibility } from './promotion/usePromoEligibility'
+export { useZeroPercentClients, useZeroPercentProspects } from './promotion/useZeroPercentToggles'
+export { buildZeroPercentBenefit } from './promotion/zeroPercent'
+export type { BuiltEntry, DynamicConfigurationBenefits } from './templates/templates'
+export { extractTerms, normalizeBFFIncentives } from './templates/templates'
+export { useIncentivesBanner } from './templates/useIncentivesBanner'
+export { useIncentivesModal } from './templates/useIncentivesModal'
+export { useIncentivesTemplateBuild } from './templates/useIncentivesTemplateBuild'
+export { type TemplateBuilder, useIncentivesTemplateRender } from './templates/useIncentivesTemplateRender'
+export { BenefitsBadgeVariant, ContentByAmountOfIncentives, INCENTIVE_TYPE } from './vocabulary'

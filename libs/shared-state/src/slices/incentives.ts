@@ -1,0 +1,15 @@
+import type { GetClientInfoQuery, GetMarketplaceOfferQuery } from '@kuvo/shared-bff-util-documents'
+
+/** What a client pays no interest, or less, on. */
+export type LendingIncentive = NonNullable<GetClientInfoQuery['getClient']>['lendingIncentives'][number]
+
+/** The promotion for whoever is here, and the words in which incentives are told. */
+export type MarketplaceOffer = GetMarketplaceOfferQuery['marketplaceOffer']
+
+export interface IncentivesState {
+  incentives: LendingIncentive[]
+  /** Those that hold for the total of the cart, while it is shown. */
+  cartIncentives: LendingIncentive[]
+}
+
+export const incentives: IncentivesState = { incentives: [], cartIncentives: [] }
