@@ -2,6 +2,6 @@
 export { checkEnvironment } from './checkEnvironment.ts'
 export { Envs } from './Envs.ts'
 export { Installation } from './Installation.ts'
-export { isAllowedWebPage } from './isAllowedWebPage.ts'
+export { isAllowedWebPage, type WebPageHosts } from './isAllowedWebPage.ts'
 export { listOf } from './listOf.ts'
 export { originOf } from './originOf.ts'

@@ -1,14 +1,20 @@
 import { Installation } from './Installation.ts'
 import { listOf } from './listOf.ts'
-import { originOf } from './originOf.ts'
 
-/** Whether the app may show a page inside itself whose address came from outside: an allowed host or a part of one. */
-export function isAllowedWebPage(address: string) {
+/** Hosts with their subdomains; 'any' is for pages that lead through hosts which nobody can name beforehand. */
+export type WebPageHosts = readonly string[] | 'any'
+
+/** Whether the app may show a page inside itself: over https, on an allowed host or a part of one. */
+export function isAllowedWebPage(address: string, hosts: WebPageHosts = listOf(Installation.WEB_VIEW_HOSTS)) {
+  // A page's host must be what it looks like: a browser reads "\" as "/", and passes over blanks.
+  if (/[\\\s]/.test(address)) return false
   try {
-    const { origin, host, hostname } = new URL(address)
+    const { protocol, origin, host, hostname, username, password } = new URL(address)
+    if (username || password) return false
+    if (protocol !== 'https:' && origin !== Installation.SANDBOX_URL) return false
     return (
-      origin === originOf(host) &&
-      listOf(Installation.WEB_VIEW_HOSTS).some((allowed) => hostname === allowed || hostname.endsWith(`.${allowed}`))
+      hosts === 'any' ||
+      hosts.some((allowed) => host === allowed || hostname === allowed || hostname.endsWith(`.${allowed}`))
     )
   } catch {
     return false

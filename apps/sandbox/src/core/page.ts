@@ -36,5 +36,17 @@ export const page = (title: string, content: Html) => html`<!doctype html>
   <body>
     <h1>${title}</h1>
     ${content}
+    <script>
+      // Within the app in a browser, only the page itself can tell where it is and which link was pressed.
+      if (parent !== window) {
+        parent.postMessage({ arrived: location.href }, '*')
+        addEventListener('click', (event) => {
+          const link = event.target.closest('a[href]')
+          if (!link || link.origin === location.origin) return
+          event.preventDefault()
+          parent.postMessage({ wanted: link.href }, '*')
+        })
+      }
+    </script>
   </body>
 </html>`

@@ -19,6 +19,19 @@ const pages: Record<string, string> = {
 
 export default {
   routes: (app) => {
+    // The first route that fits an address answers it, and "/web/*" fits all.
+    app.get('/web/no-carga', (context) => context.body(null, 503))
+    app.get('/web/enlaces', (context) =>
+      context.html(
+        page(
+          'Enlaces',
+          html`<p><a href="/web/pp">Otra página de aquí</a></p>
+            <p><a href="https://example.com/">Una página de otro sitio</a></p>
+            <p><a href="zurezova://screenName=HOME">Una pantalla de la app</a></p>`,
+        ),
+      ),
+    )
+
     for (const [path, title] of Object.entries(pages)) {
       app.get(path, (context) =>
         context.html(page(title, html`<p>Esta página existe solo en el ambiente de pruebas.</p>`)),

@@ -10,6 +10,7 @@ import { Marketplace } from './Marketplace'
 import { Messages } from './Messages'
 import { Navigation } from './Navigation'
 import { Offers } from './Offers'
+import { Pages } from './Pages'
 import { Pictures } from './Pictures'
 import { Rows } from './Rows'
 import { States } from './States'
@@ -26,6 +27,7 @@ const groups: Record<string, ComponentType> = {
   headers: Headers,
   messages: Messages,
   navigation: Navigation,
+  pages: Pages,
   pictures: Pictures,
   states: States,
   surfaces: Surfaces,

@@ -5,8 +5,9 @@ import { View } from 'react-native'
 interface ErrorStateProps {
   title: string
   description: string
-  retryButtonText: string
-  onRetry: () => void
+  retryButtonText?: string
+  /** Without it there is no button: trying again wouldn't help. */
+  onRetry?: () => void
 }
 
 /** In place of a screen's content that couldn't be loaded. */
@@ -24,9 +25,11 @@ export function ErrorState({ title, description, retryButtonText, onRetry }: Err
         <Text.Body variant="large">{description}</Text.Body>
       </View>
       <View style={[styles.half, styles.action]}>
-        <Button.Primary isFullWidth onPress={() => onRetry()}>
-          {retryButtonText}
-        </Button.Primary>
+        {onRetry && (
+          <Button.Primary isFullWidth onPress={() => onRetry()}>
+            {retryButtonText}
+          </Button.Primary>
+        )}
       </View>
     </View>
   )
