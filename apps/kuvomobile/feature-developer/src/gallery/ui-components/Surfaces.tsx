@@ -1,5 +1,6 @@
 import {
   ActionsRow,
+  Amount,
   Card,
   Gif,
   GradientBox,
@@ -59,6 +60,12 @@ export function Surfaces() {
             <Text.Interactive key={label}>{label}</Text.Interactive>
           ))}
         </ActionsRow>
+      </Section>
+      <Section title="Montos">
+        <Amount value={3_480_000} />
+        <Amount value={12_480_000} />
+        <Amount value={186_400} size="large" />
+        <Amount value={186_400} size="medium" />
       </Section>
       <Section title="Avance">
         <ProgressBar percentage={33} />

@@ -9,6 +9,7 @@ export {
   AutocompleteSuggestions,
   type AutocompleteSuggestionsProps,
 } from './AddressAutocomplete/AutocompleteSuggestions'
+export { Amount } from './Amount/Amount'
 export { BackButton } from './BackButton/BackButton'
 export { BaseCard } from './BaseCard/BaseCard'
 export { BenefitExplanationLabel } from './BenefitExplanation/BenefitExplanationLabel'
