@@ -11,6 +11,7 @@ import {
   GqlClientProvider,
   getGraphQLErrors,
   handleGraphQLErrors,
+  isOutcomeUnknown,
   setGqlCommonHeaders,
 } from '.'
 
@@ -52,6 +53,19 @@ describe('under the error policy "all"', () => {
     expect(getGraphQLErrors(answer)).toEqual(errors)
     expect(() => handleGraphQLErrors(answer, 'Error transferring')).toThrow('Error transferring')
   })
+})
+
+test('nobody waits for ever: after half a minute the outcome is unknown', async () => {
+  jest.useFakeTimers()
+  server.graphql('Transfer', () => new Promise(() => {}))
+  const outcome = clientWith()
+    .mutate({ mutation: Transfer })
+    .catch((error) => error)
+  await jest.advanceTimersByTimeAsync(29_000)
+  expect(await Promise.race([outcome, 'waiting'])).toBe('waiting')
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(isOutcomeUnknown(await outcome)).toBe(true)
+  jest.useRealTimers()
 })
 
 describe('the headers of a request', () => {

@@ -6,6 +6,7 @@ import {
   commonHeadersMiddleware,
   errorMiddleWare,
   secureSessionActivityMiddleware,
+  timeLimit,
   traceParentMiddleWare,
 } from './links'
 
@@ -65,6 +66,7 @@ export function createStandardGqlClientInstance({
       commonHeadersMiddleware,
       secureSessionActivityMiddleware,
       errorMiddleWare,
+      timeLimit,
       ...links,
       options.link ?? new BaseHttpLink({ uri: serverUri, credentials: credentialsPolicy }),
     ]),

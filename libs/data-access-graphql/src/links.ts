@@ -2,7 +2,8 @@ import { ApolloLink } from '@apollo/client'
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { ErrorLink } from '@apollo/client/link/error'
 import { Logger } from '@kuvo/data-access-logger'
-import { isOwnService, markSecureSessionBackendActivity } from '@kuvo/data-access-request-client'
+import { isOwnService, markSecureSessionBackendActivity, REQUEST_LIMIT_MS } from '@kuvo/data-access-request-client'
+import { timeout } from 'rxjs'
 import { getGqlCommonHeaders } from './commonHeaders'
 import { createTraceParent } from './traceParent'
 
@@ -44,6 +45,14 @@ export const errorMiddleWare = new ErrorLink(({ error }) => {
     log(error, `GraphQlError network - ${error.message} `)
   }
 })
+
+/**
+ * Holds for all that an operation needs, a renewal of the token and a second sending too. What ran out of time may have
+ * been done all the same.
+ */
+export const timeLimit = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(timeout({ first: REQUEST_LIMIT_MS })),
+)
 
 function log(response: object, description: string) {
   void Logger.loggerRequest({ response, description })

@@ -2,6 +2,9 @@
 import { type AxiosAdapter, AxiosHeaders, type AxiosInstance, create, getAdapter, isAxiosError } from 'axios'
 import { isOwnService } from './isOwnService'
 
+/** Nobody waits longer for an answer, from either of the backend's doors. */
+export const REQUEST_LIMIT_MS = 30_000
+
 type RequestOptions = { headers?: Record<string, string> }
 
 const commonHeaders = new Map<string, { name: string; value: string }>()
@@ -35,7 +38,7 @@ function createClient() {
   const send = getAdapter('fetch', {
     env: { fetch: (input: RequestInfo | URL, init?: RequestInit) => globalThis.fetch(input, init) },
   })
-  return create({ adapter: withCommonHeaders(send), timeout: 30_000 })
+  return create({ adapter: withCommonHeaders(send), timeout: REQUEST_LIMIT_MS })
 }
 
 let client: AxiosInstance | undefined

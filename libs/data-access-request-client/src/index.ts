@@ -1,5 +1,6 @@
 export { HTTP_HEADERS } from './HTTP_HEADERS'
-export { HttpClient } from './HttpClient'
+export { HttpClient, REQUEST_LIMIT_MS } from './HttpClient'
+export { isConnectionLost } from './isConnectionLost'
 export { isOwnService } from './isOwnService'
 export { Services } from './Services'
 export {

@@ -11,8 +11,9 @@ import { Provider } from 'react-redux'
 import { BootReport } from './BootReport'
 import { initialMetrics } from './platform/initialMetrics'
 import { PlatformHosts } from './platform/PlatformHosts'
+import { queryClient } from './queryClient'
 import { screenViews } from './screenViews'
-import { queryClient, store } from './services'
+import { store } from './services'
 
 export function App() {
   const hasFonts = useAppFonts()

@@ -7,8 +7,8 @@ import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
 import { createAppStore, initI18n, prepareStart } from '@kuvo/feature-main'
 import { AuthModuleUtils, configureAuth } from '@kuvo/feature-module-auth'
 import { Envs } from '@kuvo/util-environment'
-import { QueryClient } from '@tanstack/react-query'
 import { nativeApplicationVersion } from 'expo-application'
+import { queryClient } from './queryClient'
 
 // Built once per process, each after what it needs: the recorder before the store, the store before the clients.
 AppStorage.setProvider(AppStorageProvider.ASYNC_STORAGE)
@@ -18,11 +18,6 @@ AppSessionMonitor.initRecord(Envs.LOGROCKET_REVAMP_API_KEY)
 
 export const store = createAppStore(AppSessionMonitor.reduxMiddleware())
 RegisterScreenNameProps.setStore(store)
-
-// A request that was started offline fails at once: sent later, money would leave at a moment nobody chose.
-export const queryClient = new QueryClient({
-  defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
-})
 
 const { dispatch } = store
 initGqlClientAtFirstUse(() => ({

@@ -1,0 +1,2 @@
+// A browser's window tells the query cache itself.
+export {}
