@@ -6,6 +6,7 @@ import { AppSessionMonitor, AppSessionMonitorProvider } from '@kuvo/data-access-
 import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
 import { createAppStore, initI18n, prepareStart } from '@kuvo/feature-main'
 import { AuthModuleUtils, configureAuth } from '@kuvo/feature-module-auth'
+import { setClientData, setProspectData } from '@kuvo/feature-module-lending'
 import { Envs } from '@kuvo/util-environment'
 import { nativeApplicationVersion } from 'expo-application'
 import { queryClient } from './queryClient'
@@ -32,7 +33,12 @@ HttpClient.equipWith(() => {
     clientId: Envs.LOGIN_AUTH0_CLIENT_ID_CO,
   })
 })
-configureAuth({ queryClient })
+configureAuth({
+  queryClient,
+  // Wrapped, so that their code is read at the first login and not at the start.
+  setClientData: (client, dispatch) => setClientData(client, dispatch),
+  setProspectData: (prospect, dispatch) => setProspectData(prospect, dispatch),
+})
 
 initI18n()
 void prepareStart()

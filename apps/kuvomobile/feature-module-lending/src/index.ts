@@ -1,3 +1,8 @@
+export { LendingModuleUtils } from './LendingModuleUtils'
+export { setClientData } from './loading/setClientData'
+export { setProspectData } from './loading/setProspectData'
+export { useCreditLoad } from './loading/useCreditLoad'
+export { useGetUserRole } from './loading/useGetUserRole'
 export type { ClientData } from './state/lendingSlice'
 export { lendingSlice, lendingStore } from './state/lendingSlice'
 export type { RootState } from './state/store'

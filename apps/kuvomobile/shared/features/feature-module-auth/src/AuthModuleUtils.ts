@@ -1,5 +1,6 @@
 import { setDefaultHttpHeaders } from '@kuvo/data-access-default-headers'
 import { logEvent, logException } from './events/log'
+import { loadRoleData } from './login/loadRoleData'
 import { loginWithExistingSession } from './session/loginWithExistingSession'
 import { markUserAsLoggedIn } from './session/markUserAsLoggedIn'
 import { transitionSession } from './session/transitionSession'
@@ -31,6 +32,9 @@ export const AuthModuleUtils = {
   },
   get logException() {
     return logException
+  },
+  get loadRoleData() {
+    return loadRoleData
   },
   get markUserAsLoggedIn() {
     return markUserAsLoggedIn

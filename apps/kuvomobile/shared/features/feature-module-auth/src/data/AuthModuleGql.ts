@@ -1,4 +1,4 @@
-import { gql } from '@kuvo/shared-bff-util-documents'
+import { GetAuthenticatedClientDocument, gql } from '@kuvo/shared-bff-util-documents'
 
 export const AuthModuleGql = {
   GET_ACTIVE_SECURE_DEVICE_DETAIL_QUERY: gql(`
@@ -82,29 +82,8 @@ export const AuthModuleGql = {
     }
   }
 `),
-  GET_CLIENT_INITIAL_INFO: gql(`
-  query GetClientInitialInfo {
-    getClient {
-      id
-      firstName
-      fullName
-      email
-      communications {
-        cupoCommunication {
-          communicationId
-          actionType
-        }
-      }
-      eligibilityConfig {
-        zuveriPreapproval {
-          zuveri
-          preApprovalZuveriSegment
-          showDefaultZuveriRcBanner
-        }
-      }
-    }
-  }
-`),
+  // The credit line is read anew after a payment, with the same document.
+  GET_CLIENT_INITIAL_INFO: GetAuthenticatedClientDocument,
   GET_CLIENT_INFO: gql(`
   query GetClientBaseInfo {
     getClientInfo {

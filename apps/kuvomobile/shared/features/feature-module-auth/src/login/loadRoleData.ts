@@ -1,31 +1,50 @@
-import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
-import { UserRole } from '@kuvo/shared-state'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { GetPreapprovalLendingInfoDocument } from '@kuvo/shared-bff-util-documents'
+import { MAIN_ACTIONS, UserRole } from '@kuvo/shared-state'
 import { AuthModuleGql } from '../data/AuthModuleGql'
+import { reportable } from '../events/reportable'
 import type { DataWriter } from '../session/configureAuth'
+import { currentSession } from '../session/session'
 import type { AppDispatch } from '../types'
 
 type Writers = { setClientData: DataWriter; setProspectData: DataWriter }
 
-/** Loads what the app needs of a person in this role, and gives the function that puts it into the store. */
-export async function loadRoleData(gqlClient: GqlClient, role: UserRole) {
-  if (role === UserRole.CLIENT_USER) {
-    const answer = await gqlClient.query({
-      query: AuthModuleGql.GET_CLIENT_INITIAL_INFO,
-      fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
-    })
-    const client = handleGraphQLErrors(answer, 'Error loading the client')?.getClient
-    return ({ setClientData }: Writers, dispatch: AppDispatch) => client && setClientData(client, dispatch)
+const queries = {
+  [UserRole.CLIENT_USER]: async (gqlClient: GqlClient) =>
+    (await request(gqlClient, AuthModuleGql.GET_CLIENT_INITIAL_INFO, { failure: 'Error getting authenticated client' }))
+      .getClient,
+  [UserRole.PREAPPROVED_USER]: async (gqlClient: GqlClient) =>
+    (await request(gqlClient, GetPreapprovalLendingInfoDocument, { failure: 'Error getting authenticated prospect' }))
+      .getPreapproval,
+}
+
+// Loads may overlap, as the one of a login and the one after a payment.
+let begun = 0
+let newestWritten = 0
+
+/**
+ * Loads the credit of a person in this role, and gives the function that puts it into the store. It never fails: what
+ * can't be loaded is reported, and the writer gets an empty record. Roles without credit load nothing.
+ */
+export async function loadRoleData(gqlClient: GqlClient, role: string) {
+  const load = ++begun
+  const session = currentSession()
+  const query = role in queries ? queries[role as keyof typeof queries] : undefined
+  const record = await query?.(gqlClient).catch((error) => {
+    AppSessionMonitor.captureException(reportable(error))
+  })
+
+  return ({ setClientData, setProspectData }: Writers, dispatch: AppDispatch) => {
+    // An old answer must not bring back a paid debt, nor anything after a logout.
+    if (!query || session !== currentSession() || load < newestWritten) return
+    if (record) newestWritten = load
+    const write = role === UserRole.CLIENT_USER ? setClientData : setProspectData
+    try {
+      write(record ?? {}, dispatch)
+      dispatch(MAIN_ACTIONS.setInitialLoadingStatus(false))
+    } catch (error) {
+      AppSessionMonitor.captureException(error)
+    }
   }
-  if (role === UserRole.PREAPPROVED_USER) {
-    const answer = await gqlClient.query({
-      query: AuthModuleGql.GET_PREAPPROVAL_INITIAL_INFO_QUERY,
-      fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
-    })
-    const preapproval = handleGraphQLErrors(answer, 'Error loading the pre-approval')?.getPreapproval
-    return ({ setProspectData }: Writers, dispatch: AppDispatch) =>
-      preapproval && setProspectData(preapproval, dispatch)
-  }
-  return () => undefined
 }

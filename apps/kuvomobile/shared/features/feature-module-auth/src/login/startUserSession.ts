@@ -36,12 +36,14 @@ export const startUserSession =
     // First of all: the backend wants the session's id with every request of a logged-in person.
     if (authType) await transitionSession({ userId, authType, gqlClient, deviceModel: modelName ?? '' })
     const [user, role] = await Promise.all([known.user ?? loadUser(gqlClient), known.role ?? loadRole(gqlClient)])
-    const [writeRoleData] = await Promise.all([loadRoleData(gqlClient, role), flags])
+    const roleData = loadRoleData(gqlClient, role)
+    await flags
 
-    // Nothing reaches the store before everything has been loaded: a login that fails leaves no half of a person.
+    // Nothing reaches the store before the person is known: a login that fails leaves no half of one.
     assertCurrent(session)
-    writeRoleData(getAuthConfiguration(), dispatch)
     dispatch(authActions.setUserData({ ...userDataOf(user, role), deviceId: ampli.client.getDeviceId() }))
+    // Nobody waits for their credit to come in, and an outage there locks nobody out.
+    void roleData.then((writeRoleData) => writeRoleData(getAuthConfiguration(), dispatch))
     const appVersionUser = getState().main.appVersion.appVersionUser
     identifyThirdParties({ userId, role, appVersionUser, user })
   }

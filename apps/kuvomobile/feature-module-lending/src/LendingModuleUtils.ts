@@ -1,0 +1,19 @@
+import { eligibilityConfigMapper } from './loading/eligibilityConfigMapper'
+import { loadAuthenticatedUser } from './loading/loadAuthenticatedUser'
+import { setClientData } from './loading/setClientData'
+import { setProspectData } from './loading/setProspectData'
+
+export const LendingModuleUtils = {
+  get loadAuthenticatedUser() {
+    return loadAuthenticatedUser
+  },
+  get setClientData() {
+    return setClientData
+  },
+  get setProspectData() {
+    return setProspectData
+  },
+  get eligibilityConfigMapper() {
+    return eligibilityConfigMapper
+  },
+}

@@ -1,0 +1,47 @@
+import { runningToggleAccessor } from '@kuvo/data-access-toggles'
+import { store } from '../state/store'
+import { eligibilityConfigMapper } from './eligibilityConfigMapper'
+import { setClientData } from './setClientData'
+import { setProspectData } from './setProspectData'
+
+const DAY = 24 * 60 * 60_000
+const dateIn = (days: number) => new Date(Date.now() + days * DAY).toISOString().slice(0, 10)
+
+const offer = { copy: 'BIG', value: 8_000_000, expiration_date: dateIn(0), installments: 24, zuveri: false }
+jest.spyOn(runningToggleAccessor(), 'getToggleWithConfig').mockReturnValue({
+  lists: {
+    A: offer,
+    LATE: { ...offer, expiration_date: dateIn(-1) },
+    OPEN: { value: 1 },
+    PLAIN: { ...offer, copy: 'X' },
+  },
+  copies: { BIG: { title: 'Algo más grande' } },
+})
+const inSegment = (preApprovalZuveriSegment: string) =>
+  eligibilityConfigMapper({ zuveriPreapproval: { zuveri: true, preApprovalZuveriSegment } }).zuveriPreapproval
+
+test('an offer of a larger credit holds through its last day, and the list goes before the server', () => {
+  expect(inSegment('A')).toEqual({
+    preApprovalZuveriSegment: 'A',
+    segment: 'A',
+    amount: 8_000_000,
+    expirationDate: dateIn(0),
+    installments: 24,
+    zuveri: false,
+    config: { title: 'Algo más grande' },
+  })
+  expect(inSegment('PLAIN')?.config).toEqual({})
+  expect(['LATE', 'OPEN', 'UNKNOWN', ''].map(inSegment)).toEqual([undefined, undefined, undefined, undefined])
+})
+
+test('a failed load says so only while nothing is known', () => {
+  const lending = () => store.getState().lending
+  setClientData({}, store.dispatch)
+  expect(lending().loadStatus).toBe('failed')
+  setProspectData({ amount: 1_200_000, used: false, expirationDate: '2025-03-10T05:00:00.000Z' }, store.dispatch)
+  setProspectData({}, store.dispatch)
+  expect(lending()).toMatchObject({
+    loadStatus: 'loaded',
+    preapproval: { amount: 1_200_000, expirationDate: '2025-03-10', isPreapprovalUsed: false },
+  })
+})
