@@ -31,6 +31,7 @@ export {
   ZUVERI_EVALUATION_TYPE,
 } from './enumerations/lending'
 export {
+  FilterKey,
   MARKETPLACE_FILTER_SOURCE,
   PRODUCT_SORTING_OPTIONS,
   SEARCH_CONTEXT_TYPE,
@@ -53,5 +54,12 @@ export type {
   ZuveriPreapproval,
 } from './slices/lending'
 export type { MainState } from './slices/main'
+export type { CartItem, MarketplaceState } from './slices/marketplace'
+export type {
+  LendingData,
+  SearchAndFiltersState,
+  SearchContextOption,
+  SearchFilter,
+} from './slices/searchAndFilters'
 export { useAuth } from './useAuth'
 export { useDepositsAccount } from './useDepositsAccount'

@@ -1,6 +1,7 @@
 import { identityVerificationStore } from '@kuvo/feature-identity-verification'
 import { authStore, resetOnLogout } from '@kuvo/feature-module-auth'
 import { lendingStore } from '@kuvo/feature-module-lending'
+import { incentivesStore, marketplaceStore, searchAndFiltersStore } from '@kuvo/feature-module-marketplace'
 import { emailVerificationStore } from '@kuvo/shared-email-verification-state'
 import { initialStates } from '@kuvo/shared-state'
 import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit'
@@ -20,11 +21,11 @@ const reducer = combineReducers({
   identityVerification: identityVerificationStore,
   favorites: unowned(initialStates.favorites),
   emailVerification: emailVerificationStore,
-  searchAndFilters: unowned(initialStates.searchAndFilters),
+  searchAndFilters: searchAndFiltersStore,
   geolocation: unowned(initialStates.geolocation),
   lending: lendingStore,
-  marketplace: unowned(initialStates.marketplace),
-  incentives: unowned(initialStates.incentives),
+  marketplace: marketplaceStore,
+  incentives: incentivesStore,
 })
 
 /** The one store of the app. */

@@ -30,3 +30,17 @@ export const SEARCH_CONTEXT_TYPE = {
   KUVO: 'KUVO',
 } as const
 export type SEARCH_CONTEXT_TYPE = (typeof SEARCH_CONTEXT_TYPE)[keyof typeof SEARCH_CONTEXT_TYPE]
+
+/** What a search can be narrowed by; the server's groups of filters bring further keys. */
+export const FilterKey = {
+  MIN_PRICE: 'min-price',
+  MAX_PRICE: 'max-price',
+  FIRST_LEVEL_CATEGORY: 'category-1',
+  SECOND_LEVEL_CATEGORY: 'category-2',
+  THIRD_LEVEL_CATEGORY: 'category-3',
+  COLLECTION_ID: 'collection-id',
+  SELLER_NAME: 'sellername',
+  STORE_SLUG: 'store-slug',
+  BRAND: 'brand',
+} as const
+export type FilterKey = (typeof FilterKey)[keyof typeof FilterKey]

@@ -1,0 +1,19 @@
+import { type IncentivesState, initialStates } from '@kuvo/shared-state'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+const incentives = createSlice({
+  name: 'incentives',
+  initialState: initialStates.incentives,
+  reducers: {
+    setIncentives(state, { payload }: PayloadAction<Pick<IncentivesState, 'incentives'>>) {
+      state.incentives = payload.incentives
+    },
+    setCartIncentives(state, { payload }: PayloadAction<Pick<IncentivesState, 'cartIncentives'>>) {
+      state.cartIncentives = payload.cartIncentives
+    },
+    clearIncentives: (_, { payload }: PayloadAction<IncentivesState>) => payload,
+  },
+})
+
+export const incentivesStore = incentives.reducer
+export const incentivesActions = incentives.actions
