@@ -1,4 +1,11 @@
+import type { ReactElement } from 'react'
+
 // A ".tsx" like its sibling for the web: the bundler looks for all platforms of one ending before the next.
 
+/** What a navigator lays around a screen. */
+export type ScreenLayout = (screen: { route: { key: string; name: string }; children: ReactElement }) => ReactElement
+
+export type WithLayout<NavigatorProps> = Omit<NavigatorProps, 'screenLayout'> & { screenLayout?: ScreenLayout }
+
 /** On a phone the system itself puts covered screens to rest. */
-export const coveredScreens = {}
+export const coveredScreens = (screenLayout?: ScreenLayout) => ({ screenLayout })

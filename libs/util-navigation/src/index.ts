@@ -1,3 +1,4 @@
+export type { ScreenLayout } from './coveredScreens'
 export { createKuvoStackNavigator } from './createKuvoStackNavigator'
 export { createKuvoTabNavigator } from './createKuvoTabNavigator'
 export { lazyScreen } from './lazyScreen'

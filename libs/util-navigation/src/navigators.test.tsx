@@ -74,7 +74,7 @@ test('a screen inside a group gets its parameters, and naming it again goes back
 })
 
 test('in a browser a covered screen rests without ending, and one behind a transparent screen does not rest', async () => {
-  const view = await open(coveredScreens)
+  const view = await open(coveredScreens())
   const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)))
   await act(() => navigation.navigate('SHEET'))
   await settle()

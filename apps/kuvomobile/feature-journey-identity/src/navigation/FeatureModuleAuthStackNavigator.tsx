@@ -1,5 +1,5 @@
 import { AuthRoutes } from '@kuvo/feature-module-auth'
-import { createKuvoStackNavigator, lazyScreen } from '@kuvo/util-navigation'
+import { createKuvoStackNavigator, lazyScreen, type ScreenLayout } from '@kuvo/util-navigation'
 import { whenIdle } from '@kuvo/utils'
 import { useEffect } from 'react'
 import { LegalConsentProvider } from '../consents/LegalConsentContext'
@@ -23,6 +23,16 @@ const EmailVerificationNavigation = lazyScreen(
   'EmailVerificationNavigation',
 )
 
+const Overlays = lazyScreen(() => import('@kuvo/ui-components'), 'Overlays')
+
+/** What must be there before anything else was read does without sheets and toasts. */
+const first: string[] = [
+  AuthRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_START_SCREEN,
+  AuthRoutes.FEATURE_MODULE_IDENTITY_NETWORK_ISSUES,
+]
+const withOverlays: ScreenLayout = ({ route, children }) =>
+  first.includes(route.name) ? children : <Overlays>{children}</Overlays>
+
 const screens: ScreenList = {
   [AuthRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_START_SCREEN]: () => StartScreen,
   [AuthRoutes.FEATURE_MODULE_IDENTITY_WELCOME_PASSWORD_INPUT]: () => WelcomePasswordInput,
@@ -45,6 +55,7 @@ export function FeatureModuleAuthStackNavigator() {
     <LegalConsentProvider>
       <NationalIdLoginProvider>
         <Stack.Navigator
+          screenLayout={withOverlays}
           initialRouteName={AuthRoutes.FEATURE_MODULE_IDENTITY_ACCOUNT_CREATION_START_SCREEN}
           screenOptions={({ route }) => ({
             headerShown: false,

@@ -1,16 +1,15 @@
+import { Layout } from '@kuvo/ui-components'
 import { Button, CodeInput, Loader, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import type { HeaderProps } from '../layout/Header'
-import { Layout } from '../layout/Layout'
 import { ResendCode } from './ResendCode'
 import type { CodeResending } from './useCodeResending'
 
 const CODE_LENGTH = 6
 
-interface CodeScreenProps extends Omit<HeaderProps, 'showNavigation'> {
+interface CodeScreenProps extends Omit<ComponentProps<typeof Layout>, 'title' | 'children' | 'footer'> {
   /** Where the code went. */
   description: ReactNode
   code: string

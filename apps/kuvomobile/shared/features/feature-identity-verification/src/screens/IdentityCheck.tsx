@@ -1,7 +1,7 @@
+import { MessageScreen } from '@kuvo/ui-components'
 import { SceneIdCard } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
-import { MessageScreen } from '../layout/MessageScreen'
 import { useIdentityCheck } from './useIdentityCheck'
 
 /** Stands where the photos of card and face will be taken: the server decides by what it knows. */

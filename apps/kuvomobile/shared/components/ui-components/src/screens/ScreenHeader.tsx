@@ -5,7 +5,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
 
-export interface HeaderProps {
+export interface ScreenHeaderProps {
   /** False leaves the bar empty. */
   showNavigation?: boolean
   handleGoBack?: () => void
@@ -15,8 +15,8 @@ export interface HeaderProps {
 }
 
 /** The way out stands on the left; beside a way back it goes to the right. */
-export function Header({ showNavigation = true, handleGoBack, handleOnClose, handleHelp }: HeaderProps) {
-  const { t } = useTranslation('feature-identity-verification', { keyPrefix: 'header' })
+export function ScreenHeader({ showNavigation = true, handleGoBack, handleOnClose, handleHelp }: ScreenHeaderProps) {
+  const { t } = useTranslation('ui-components', { keyPrefix: 'header' })
   const styles = useStyles()
   const back = <HeaderButton icon={IconName.Left} label={t('back')} onPress={handleGoBack} />
   const close = <HeaderButton icon={IconName.Close} label={t('close')} onPress={handleOnClose} />

@@ -1,17 +1,17 @@
-import { WithDismissKeyboardView } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
+import { WithDismissKeyboardView } from '../layout/WithDismissKeyboardView'
 import { AuthLayoutStyles } from './AuthLayoutStyles'
-import { Header, type HeaderProps } from './Header'
 import { KeyboardRoom } from './KeyboardRoom'
+import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader'
 import { useFieldInSight } from './useFieldInSight'
 
 const CONTAINER_BOTTOM_PADDING = 40
 const KEYBOARD_GAP = 16
 
-interface LayoutProps extends Omit<HeaderProps, 'showNavigation'> {
+interface LayoutProps extends Omit<ScreenHeaderProps, 'showNavigation'> {
   /** The one question of the page. */
   title: string
   /** What to know for it. */
@@ -30,7 +30,7 @@ export function Layout({ title, description, children, footer, ...header }: Layo
       <WithDismissKeyboardView style={styles.fill}>
         <KeyboardRoom least={CONTAINER_BOTTOM_PADDING} style={styles.fill}>
           <AuthLayoutStyles.SafeArea />
-          <Header {...header} />
+          <ScreenHeader {...header} />
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grow} {...inSight.scrollView}>
             <View {...inSight.content} style={styles.content}>
               <View style={styles.heading}>

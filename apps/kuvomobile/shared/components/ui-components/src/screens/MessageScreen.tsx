@@ -4,9 +4,9 @@ import type { ComponentType, ReactNode } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { AuthLayoutStyles } from './AuthLayoutStyles'
 import { BottomPanel } from './BottomPanel'
-import { Header, type HeaderProps } from './Header'
+import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader'
 
-interface MessageScreenProps extends HeaderProps {
+interface MessageScreenProps extends ScreenHeaderProps {
   /** The drawing that says it at a glance; without one it is the cloud, for something that stands in the way. */
   Scene?: ComponentType<{ width: number }>
   title: string
@@ -46,7 +46,7 @@ export function MessageScreen({
     <Frame>
       {!header.handleGoBack && <NoWayBack onLeave={header.handleOnClose} />}
       <AuthLayoutStyles.SafeArea />
-      <Header {...header} />
+      <ScreenHeader {...header} />
       <AuthLayoutStyles.ErrorMain>
         {/* Above a panel on a small phone the words need the room. */}
         {!(details && height < SHORT) && <AuthLayoutStyles.ErrorImage Scene={Scene} />}
