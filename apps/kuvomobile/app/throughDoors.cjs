@@ -13,7 +13,6 @@ function openDoor(library) {
   const known = doors.get(library)
   if (known) return known
   const files = new Map()
-  doors.set(library, files)
   const door = require.resolve(library)
   const text = readFileSync(door, 'utf8')
   for (const [, source] of text.matchAll(/^export \* from '(.+)'/gm)) {
@@ -28,6 +27,8 @@ function openDoor(library) {
       if (name && isOurs(source)) files.set(alias, openDoor(source).get(name))
     }
   }
+  // Only a door that could be read whole is remembered: a generated file may still be missing.
+  doors.set(library, files)
   return files
 }
 

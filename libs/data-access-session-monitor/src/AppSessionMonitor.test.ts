@@ -2,6 +2,15 @@ import { fakeServer } from '@kuvo/util-fake-server'
 import type { AppSessionMonitor as Monitor } from './AppSessionMonitor'
 import { requestSanitizer } from './requestSanitizer'
 
+// The first screen stands when the test wants to see what was sent.
+let mockShowFirstScreen = () => {}
+jest.mock('@kuvo/utils', () => {
+  const shown = new Promise<void>((resolve) => {
+    mockShowFirstScreen = resolve
+  })
+  return { afterFirstScreen: () => shown, delay: () => Promise.resolve() }
+})
+
 const server = fakeServer()
 
 // The recorder wraps `fetch` and the console once per process, so each test loads the monitor anew.
@@ -18,7 +27,10 @@ function recordingOf(monitor: typeof Monitor) {
 }
 
 async function recorded() {
-  await new Promise((resolve) => setTimeout(resolve, 600))
+  // Answers are read into the recording after their requests, one turn after the other.
+  for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate)
+  mockShowFirstScreen()
+  for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate)
   return server.requests
     .filter(({ url }) => url.endsWith('/sinks/session-recording'))
     .flatMap(({ body }) => body.entries)
@@ -83,6 +95,7 @@ test('a report that fails neither reaches the caller nor takes others with it', 
   monitor.captureException(Object.defineProperty(new Error(), 'message', { get: fail }))
   monitor.captureMessage('strange', { extra: { strange: { toJSON: fail } } })
   monitor.track('AFTER')
+  expect(server.requests).toEqual([])
   expect(await recorded()).toContainEqual(expect.objectContaining({ event: 'AFTER' }))
 })
 

@@ -28,7 +28,7 @@ export function MainModule() {
     <>
       <RouteStatusBar />
       <TraceIdManager />
-      <CurrentPage start={start} />
+      <CurrentPage start={start} isSettled={isSettled} />
       {isSettled && <Watchers />}
       {/* An update that nobody may start without is looked for at once. */}
       {(isSettled || OTA_DEFAULT_CONFIG.mode === 'blocking') && <Updates />}
@@ -42,7 +42,7 @@ function useIsSettled() {
   return isSettled
 }
 
-function CurrentPage({ start }: { start: ReturnType<typeof useStart> }) {
+function CurrentPage({ start, isSettled }: { start: ReturnType<typeof useStart>; isSettled: boolean }) {
   const dispatch = useAppDispatch()
   const notice = useNotice()
   const isDecided = useIsDecided()
@@ -62,7 +62,7 @@ function CurrentPage({ start }: { start: ReturnType<typeof useStart> }) {
   return (
     <>
       <Journeys />
-      <OfflineNotice />
+      {isSettled && <OfflineNotice />}
       <Engagement />
     </>
   )

@@ -1,3 +1,4 @@
+import { afterFirstScreen } from '@kuvo/utils'
 import { useCallback, useEffect, useState } from 'react'
 import { AppState } from 'react-native'
 import { PerformanceAnalyticsService } from '../PerformanceAnalyticsService'
@@ -32,7 +33,8 @@ export function useTrackBoot(jsBootStart: number) {
     coldBootEnded = true
     const elapsed = now() - start
     const { minColdBootMs, maxColdBootMs } = PerformanceAnalyticsService.getInstance().getConfig()
-    if (elapsed >= minColdBootMs && elapsed <= maxColdBootMs) trackBoot('cold', elapsed)
+    if (elapsed < minColdBootMs || elapsed > maxColdBootMs) return
+    void afterFirstScreen().then(() => trackBoot('cold', elapsed))
   }, [start])
   return { markColdBootEnd }
 }

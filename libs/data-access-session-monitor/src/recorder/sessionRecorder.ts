@@ -1,5 +1,6 @@
 import { redact } from '@kuvo/util-redaction'
 import { sendToService, serviceAddress } from '@kuvo/util-service-sinks'
+import { afterFirstScreen, delay } from '@kuvo/utils'
 import type { MiddlewareOptions, Properties, ReportContext, StoreMiddleware } from '../types'
 import { recordConsole } from './recordConsole'
 import { recordRequests } from './recordRequests'
@@ -8,13 +9,15 @@ import type { Entry, RecorderOptions } from './types'
 const FLUSH_AFTER_MS = 500
 
 let recording = false
+let hasSent = false
 let entries: Entry[] = []
 let userId: string | undefined
 let sessionTraits: Properties = {}
 
 function record(entry: Entry) {
   if (!recording) return
-  if (entries.length === 0) setTimeout(flush, FLUSH_AFTER_MS)
+  // The start is recorded too, but its connection is the first screen's.
+  if (entries.length === 0) void (hasSent ? delay(FLUSH_AFTER_MS) : afterFirstScreen()).then(flush)
   entries.push({ at: Date.now(), ...entry })
 }
 
@@ -27,6 +30,7 @@ function flush() {
     }
   })
   entries = []
+  hasSent = true
   sendToService('session-recording', { userId, traits: sessionTraits, entries: batch })
 }
 
