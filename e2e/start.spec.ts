@@ -1,3 +1,4 @@
+import { countEvaluated } from '../scripts/evaluated.ts'
 import { expect, test } from './support'
 
 test('a newcomer turns through the promises and looks around without an account', async ({ page }) => {
@@ -29,4 +30,18 @@ test('the keyboard stays in an open sheet, and Escape leads back to where it cam
   }
   await page.keyboard.press('Escape')
   await expect(opener).toBeFocused()
+})
+
+test('no feature’s code runs before the first screen', async ({ page }) => {
+  test.skip(Boolean(process.env.KUVO_WEB), 'a development server evaluates whole libraries')
+  const stop = await countEvaluated(page, 'dist/web')
+  await page.goto('/')
+  await expect(page.getByRole('button', { name: 'Ya tengo cuenta' })).toBeVisible()
+  const { modules } = await stop()
+  // The start screen itself lives in the identity journey.
+  const features = modules.filter((file) =>
+    /feature-(module|journey)-(?!auth\/|journey-identity|identity\/)/.test(file),
+  )
+  expect(modules.some((file) => file.includes('feature-journey-identity'))).toBe(true)
+  expect(features).toEqual([])
 })

@@ -1,12 +1,17 @@
 // How the app's start compares with the smallest app on the same runtime: `npm run bench`.
-// Both web builds run in Chromium with the processor slowed six times, in turn; medians count.
+// Both web builds run in Chromium with the processor slowed six times, in turn. Counts are the same on every machine;
+// of the times, medians count.
 import { type ChildProcess, spawn, spawnSync } from 'node:child_process'
 import { globSync, statSync } from 'node:fs'
-import { type Browser, chromium } from '@playwright/test'
+import { type Browser, type BrowserContext, chromium } from '@playwright/test'
 import { installChromium } from './chromium.ts'
+import { countEvaluated } from './evaluated.ts'
+import { runStep } from './steps.ts'
 
 const runs = Number(process.argv[2] ?? 7)
 const slowdown = 6
+/** Of each request, as people have it on the road. */
+const latency = 400
 const sandboxPort = 4192
 
 interface Contestant {
@@ -33,10 +38,12 @@ process.on('exit', () => {
   for (const helper of helpers) helper.kill()
 })
 
+if (runStep('generate') !== 0) process.exit(1)
 const env = { ...process.env, EXPO_PUBLIC_SANDBOX_URL: `http://127.0.0.1:${sandboxPort}` }
 for (const { name, folder, port } of contestants) {
   const output = `${process.cwd()}/dist/bench/${name}`
-  const build = ['export', '--output-dir', output, '--platform', 'web', '--platform', 'android']
+  // Released builds have source maps, and with them less inside the bytecode.
+  const build = ['export', '--source-maps', '--output-dir', output, '--platform', 'web', '--platform', 'android']
   if (spawnSync('expo', build, { cwd: folder, env, stdio: 'inherit' }).status !== 0) process.exit(1)
   helpers.push(spawn('node', ['scripts/serve.ts', `dist/bench/${name}`, String(port)]))
 }
@@ -48,30 +55,60 @@ const measured = new Map(contestants.map((contestant) => [contestant, [] as Meas
 for (let run = 0; run < runs; run++) {
   for (const [contestant, results] of measured) results.push(await measure(browser, contestant))
 }
+const counted = { floor: await count(browser, floor), kuvo: await count(browser, kuvo) }
 await browser.close()
 
 const row = (contestant: Contestant) => {
   const results = measured.get(contestant) ?? []
   return {
+    'modules before the first screen': counted[contestant.name as keyof typeof counted].modules,
+    'functions before the first screen': counted[contestant.name as keyof typeof counted].functions,
+    'requests it waits for, second start': counted[contestant.name as keyof typeof counted].requests,
     'start, ms': median(results.map(({ start }) => start)),
+    [`second start with ${latency} ms of latency, ms`]: median(results.map(({ secondStart }) => secondStart)),
     'memory, MB': median(results.map(({ memory }) => memory)),
     'Android bytecode, MB': bytecode(contestant),
   }
 }
 const table = { floor: row(floor), kuvo: row(kuvo) }
-const ratio = (key: keyof ReturnType<typeof row>) => Number((table.kuvo[key] / table.floor[key]).toFixed(2))
-const keys = Object.keys(table.kuvo) as (keyof ReturnType<typeof row>)[]
-console.table({ ...table, ratio: Object.fromEntries(keys.map((key) => [key, ratio(key)])) })
+console.table(
+  Object.fromEntries(
+    Object.entries(table.kuvo).map(([what, value]) => {
+      const least = table.floor[what as keyof typeof table.floor] ?? 0
+      return [what, { floor: least, kuvo: value, ratio: least ? Number((value / least).toFixed(2)) : '' }]
+    }),
+  ),
+)
 console.log('The aim: the start within 1.5 times the floor, memory within 2 times.')
 process.exit()
 
 interface Measurement {
   start: number
+  secondStart: number
   memory: number
 }
 
-async function measure(browser: Browser, { port, touch, answer }: Contestant): Promise<Measurement> {
+async function measure(browser: Browser, contestant: Contestant): Promise<Measurement> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+  const { page, session } = await open(context)
+  const start = await startOf(page, contestant)
+  await session.send('HeapProfiler.collectGarbage')
+  const { metrics } = await session.send('Performance.enable').then(() => session.send('Performance.getMetrics'))
+  const memory = (metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0) / 1e6
+  await page.close()
+
+  // The app itself is on the phone: only what it asks of others is slow.
+  const next = await open(context)
+  await next.page.route(`**://127.0.0.1:${sandboxPort}/**`, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, latency))
+    await route.continue().catch(() => {})
+  })
+  const secondStart = await startOf(next.page, contestant)
+  await context.close()
+  return { start, secondStart, memory }
+}
+
+async function open(context: BrowserContext) {
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
@@ -80,17 +117,38 @@ async function measure(browser: Browser, { port, touch, answer }: Contestant): P
   await page.addInitScript(() => {
     console.log = () => {}
   })
+  return { page, session }
+}
+
+type Opened = Awaited<ReturnType<typeof open>>['page']
+
+/** Until the first screen has answered a touch. */
+async function startOf(page: Opened, { port, touch, answer }: Contestant) {
   const started = performance.now()
   await page.goto(`http://127.0.0.1:${port}`, { waitUntil: 'commit' })
   await page.getByText(touch, { exact: true }).click()
   await page.getByText(answer, { exact: true }).waitFor()
-  const start = performance.now() - started
+  return performance.now() - started
+}
 
-  await session.send('HeapProfiler.collectGarbage')
-  const { metrics } = await session.send('Performance.enable').then(() => session.send('Performance.getMetrics'))
-  const memory = (metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0) / 1e6
+/** What a start does before its first screen, on a phone that has had the app open before. */
+async function count(browser: Browser, { name, port, touch }: Contestant) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+  const first = await context.newPage()
+  await first.goto(`http://127.0.0.1:${port}`)
+  await first.getByText(touch, { exact: true }).waitFor()
+  await first.close()
+
+  const page = await context.newPage()
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(request.url()))
+  const stop = await countEvaluated(page, `dist/bench/${name}`)
+  await page.goto(`http://127.0.0.1:${port}`)
+  await page.getByText(touch, { exact: true }).waitFor()
+  const requests = asked.filter((url) => url.includes(`:${sandboxPort}/`)).length
+  const { modules, functions } = await stop()
   await context.close()
-  return { start, memory }
+  return { modules: modules.length, functions, requests }
 }
 
 function median(values: number[]) {

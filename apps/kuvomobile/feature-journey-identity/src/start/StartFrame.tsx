@@ -1,5 +1,5 @@
 import { BottomPanel } from '@kuvo/feature-identity-verification'
-import { Landscape, LogoSymbol } from '@kuvo/ui-icons'
+import { LandscapePicture, LogoSymbol } from '@kuvo/ui-icons'
 import { colors, makeStyles } from '@kuvo/ui-theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StatusBar } from 'expo-status-bar'
@@ -33,12 +33,7 @@ export function StartFrame({ top, children, actions }: StartFrameProps) {
           </View>
         </View>
         <View>
-          <Landscape
-            width="100%"
-            height={DRAWN_HEIGHT * scale}
-            preserveAspectRatio="xMidYMin slice"
-            style={[styles.landscape, { top: -HORIZON * scale }]}
-          />
+          <LandscapePicture height={DRAWN_HEIGHT * scale} style={[styles.landscape, { top: -HORIZON * scale }]} />
           <LinearGradient colors={[colors.kuvo[950], colors.neutral[950]]} style={styles.ground}>
             {children}
           </LinearGradient>
