@@ -1,0 +1,12 @@
+/** What the company tells a client about their credit line. */
+export const CommunicationType = {
+  CUPO_INCREASED: 'CUPO_INCREASED',
+  CUPO_ASSIGNED: 'CUPO_ASSIGNED',
+  CUPO_NOT_ASSIGNED: 'CUPO_NOT_ASSIGNED',
+  CUPO_CANCELED_BY_ECM_POLICY: 'CUPO_CANCELED_BY_ECM_POLICY',
+  CUPO_CANCELED_BY_DELINQUENCY: 'CUPO_CANCELED_BY_DELINQUENCY',
+  INTRO_DOWNGRADE_CUPO_DECREASED: 'INTRO_DOWNGRADE_CUPO_DECREASED',
+  CUPO_DECREASED: 'CUPO_DECREASED',
+  INTRO_DOWNGRADE: 'INTRO_DOWNGRADE',
+} as const
+export type CommunicationType = (typeof CommunicationType)[keyof typeof CommunicationType]
