@@ -1,3 +1,7 @@
+export { CashAdvanceCreditCard } from './cash-advance/CashAdvanceCreditCard'
+export { CashAdvanceEducationalScreen } from './cash-advance/CashAdvanceEducationalScreen'
+export { CashAdvanceHomeCard } from './cash-advance/CashAdvanceHomeCard'
+export { CashAdvanceStatusScreen } from './cash-advance/CashAdvanceStatusScreen'
 export { LendingModuleUtils } from './LendingModuleUtils'
 export { setClientData } from './loading/setClientData'
 export { setProspectData } from './loading/setProspectData'

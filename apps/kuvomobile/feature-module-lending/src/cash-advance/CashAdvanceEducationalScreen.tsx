@@ -1,0 +1,90 @@
+import { Amount, Layout } from '@kuvo/ui-components'
+import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
+import { Button, Icon, type IconName, Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { useKuvoRoute } from '@kuvo/util-navigation'
+import { useContext } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useBackNavigation } from '../useBackNavigation'
+import { FaqModal } from './FaqModal'
+import type { CashAdvanceOffer } from './mapEligibilityToState'
+import { useApply } from './useApply'
+
+const steps: [string, IconName][] = [
+  ['amount', 'sliders-horizontal'],
+  ['account', 'bank'],
+  ['cost', 'check'],
+]
+
+/** Presents the offer, answers questions and takes the application. */
+export function CashAdvanceEducationalScreen() {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'cash-advance.introduction' })
+  const { amount, expiryDate, maxTenure } = useKuvoRoute<Omit<CashAdvanceOffer, 'status'>>().params
+  const { handleBack } = useBackNavigation()
+  const { showModal, hideModal } = useContext(ModalContext)
+  const { handleApply, isLoading } = useApply()
+  const styles = useStyles()
+  const showQuestions = () =>
+    showModal({ mode: 'full-screen', content: <FaqModal onClose={hideModal} />, onCancel: hideModal })
+
+  return (
+    <Layout
+      title={t('title')}
+      handleGoBack={handleBack}
+      footer={
+        <>
+          <Button.Primary isFullWidth isLoading={isLoading} onPress={() => void handleApply()}>
+            {t('apply')}
+          </Button.Primary>
+          <Button.Ghost isFullWidth onPress={showQuestions}>
+            {t('questions')}
+          </Button.Ghost>
+        </>
+      }
+    >
+      <View style={styles.offer}>
+        <Text.Body variant="large" intensity="600">
+          {t('amount-label')}
+        </Text.Body>
+        <Amount value={amount} />
+        <Text.Body variant="large" intensity="600" style={styles.conditions}>
+          {maxTenure > 0 && t('tenure', { count: maxTenure })}
+          {maxTenure > 0 && expiryDate && ' '}
+          {expiryDate && t('expiry', { date: getFormattedDate(expiryDate, DateFormats.DAY_AND_MONTH) })}
+        </Text.Body>
+      </View>
+      <View style={styles.steps}>
+        <Text.Title variant="section">{t('steps.title')}</Text.Title>
+        {steps.map(([step, icon]) => (
+          <View key={step} style={styles.step}>
+            <View style={styles.icon}>
+              <Icon name={icon} intensity="strong" size={20} />
+            </View>
+            <View style={styles.words}>
+              <Text.Title>{t(`steps.${step}.title`)}</Text.Title>
+              <Text.Body intensity="600">{t(`steps.${step}.description`)}</Text.Body>
+            </View>
+          </View>
+        ))}
+      </View>
+    </Layout>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+  offer: { gap: spacing[1] },
+  conditions: { marginTop: spacing[2] },
+  steps: { gap: spacing[5] },
+  step: { flexDirection: 'row', gap: spacing[4] },
+  icon: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.full,
+    backgroundColor: colors.neutral[100],
+  },
+  words: { flex: 1 },
+}))

@@ -1,0 +1,39 @@
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { openLending } from '../testing/openLending'
+import { CashAdvanceEducationalScreen } from './CashAdvanceEducationalScreen'
+
+const server = fakeServer()
+// The offer is read again when it's taken.
+server.graphql('GetAuthenticatedClient', { getClient: null })
+const offer = { amount: 600_000, expiryDate: '2027-01-12', maxTenure: 12 }
+const apply = () => fireEvent.press(screen.getByRole('button', { name: 'Pedir avance' }))
+const created = () => server.requests.filter(({ operationName }) => operationName === 'CreateCashAdvanceApplication')
+
+test('one application, also after a lost answer and with impatient fingers', async () => {
+  ToggleAccessorFactory('STORAGE', { CASH_ADVANCE_PILOT_RELEASE: 'on' })
+  const lost = server.hold(server.status(502))
+  server.graphql('CreateCashAdvanceApplication', lost)
+  const { place } = await openLending(CashAdvanceEducationalScreen, {}, offer)
+  await apply()
+  await apply()
+  await act(lost.release)
+  expect(await screen.findByText('No pudimos empezar tu solicitud')).toBeOnTheScreen()
+
+  server.graphql('CreateCashAdvanceApplication', { createCashAdvanceApplication: { applicationId: 'a1' } })
+  await apply()
+  await waitFor(() => expect(place()?.params).toMatchObject({ processId: 'a1' }))
+  const keys = created().map(({ headers }) => headers['x-kuvo-idempotency-key'])
+  expect(keys).toHaveLength(2)
+  expect(new Set(keys).size).toBe(1)
+})
+
+test('with the flag off it is a trial without a server', async () => {
+  ToggleAccessorFactory('STORAGE', {})
+  const { place } = await openLending(CashAdvanceEducationalScreen, {}, offer)
+  await apply()
+  const processId = expect.stringMatching(/^fake-\d+$/)
+  expect(place()?.params).toMatchObject({ processId, initialStepData: { applicationId: processId } })
+  expect(server.requests).toHaveLength(0)
+})

@@ -1,0 +1,27 @@
+import { useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useAuth } from '@kuvo/shared-state'
+import { useMutation } from '@tanstack/react-query'
+import { createCashAdvanceApplicationAdapter } from './createCashAdvanceApplicationAdapter'
+
+/** After a lost answer the next try finds the application that the first one made. */
+export function useCreateCashAdvanceApplication() {
+  const gqlClient = useApolloClient()
+  const { id: clientId = '' } = useAuth()
+  const { send } = useIdempotencyKey<{ clientId: string }>('cash-advance')
+  const createApplicationMutation = useMutation({
+    mutationKey: lendingCacheKeys.cashAdvance.createApplication(),
+    mutationFn: () =>
+      send({ clientId }, (idempotencyKey) =>
+        createCashAdvanceApplicationAdapter({ gqlClient, clientId, idempotencyKey }),
+      ),
+  })
+  const { mutateAsync, isPending, error, data } = createApplicationMutation
+  return {
+    createApplicationMutation,
+    createApplication: () => mutateAsync(),
+    isLoading: isPending,
+    error,
+    data,
+  }
+}
