@@ -19,8 +19,15 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: { executablePath: findChromium() },
   },
-  webServer: [
-    { command: 'node apps/sandbox/src/main.ts', env: { PORT: String(walkPorts.sandbox) }, url: `${sandbox}/people` },
-    { command: `node scripts/serve.ts dist/web ${walkPorts.web}`, url: web },
-  ],
+  // With KUVO_WEB they walk through an app that runs already.
+  webServer: process.env.KUVO_WEB
+    ? undefined
+    : [
+        {
+          command: 'node apps/sandbox/src/main.ts',
+          env: { PORT: String(walkPorts.sandbox) },
+          url: `${sandbox}/people`,
+        },
+        { command: `node scripts/serve.ts dist/web ${walkPorts.web}`, url: web },
+      ],
 })

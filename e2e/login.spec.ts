@@ -117,9 +117,9 @@ test('without a connection the person goes on where they were once it is back', 
   await expect(heading(page, 'Hay una nube de por medio')).toBeVisible()
   await context.setOffline(false)
   await button(page, 'Intentar de nuevo').click()
-  await expect(page.getByLabel('Número de cédula')).toHaveValue(lucia.nationalId)
-  await button(page, 'Continuar').click()
   await expect(heading(page, 'Escribe el código')).toBeVisible()
+  await button(page, 'Volver').click()
+  await expect(page.getByLabel('Número de cédula')).toHaveValue(lucia.nationalId)
 })
 
 test('a server that fails is not the person’s fault, and no code goes nowhere', async ({ page }) => {

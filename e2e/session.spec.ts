@@ -132,6 +132,10 @@ test('a fingerprint opens the account again, until another account is opened', a
   await button(page, 'Cerrar sesión').click()
 
   const enter = button(page, 'Entrar con mi huella')
+  await expect(enter).toBeVisible()
+  // Opened anew, the app asks by itself.
+  await page.reload()
+  await button(page, 'Cancelar').click()
   await enter.click()
   await button(page, 'Cancelar').click()
   await context.setOffline(true)

@@ -14,6 +14,12 @@ const configurator = {
     ampli.identify(userId, { role: role ?? '', togglesOn })
   },
 
+  /** Later events belong to nobody; the device stays the same. */
+  forgetUser() {
+    ampli.client.setUserId(undefined)
+    ampli.setCommonProperties({ kuvoSessionId: undefined })
+  },
+
   /** Later events carry this session's id. */
   setKuvoSessionId(kuvoSessionId: string) {
     ampli.setCommonProperties({ kuvoSessionId })

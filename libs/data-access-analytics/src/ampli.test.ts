@@ -34,6 +34,7 @@ function fakeClient() {
       return { promise: line }
     },
     identify: jest.fn(() => ({ promise: Promise.resolve() })),
+    setUserId: jest.fn(),
     getDeviceId: () => 'device-1',
   }
 }

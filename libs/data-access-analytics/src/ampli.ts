@@ -49,6 +49,7 @@ class Ampli {
     },
     track: () => done,
     identify: () => done,
+    setUserId: () => {},
     getDeviceId: () => undefined,
   }
 

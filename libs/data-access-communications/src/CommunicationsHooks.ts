@@ -21,6 +21,7 @@ function useBraze(userId: string | undefined) {
     return () => {
       subscription.remove()
       forgetMessages()
+      engagementService.changeUser('')
     }
   }, [userId])
 }

@@ -29,6 +29,11 @@ export const AuthService = {
     return { ...tokens, refreshToken: tokens.refreshToken || refreshToken }
   },
 
+  /** From now on neither this refresh token nor any of its successors opens anything. */
+  async revokeToken({ clientId, domain, refreshToken }: Client & { refreshToken: string }) {
+    await post(domain, '/oauth/revoke', { client_id: clientId, token: refreshToken })
+  },
+
   /** Asks the provider to send a one-time code. */
   async startPasswordLessWithCellphone({ clientId, domain, phoneNumber }: Client & { phoneNumber: string }) {
     await post(domain, '/passwordless/start', {

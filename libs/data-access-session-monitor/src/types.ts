@@ -8,6 +8,7 @@ export type StoreMiddleware = (store: unknown) => (next: (action: unknown) => un
 
 export interface SessionMonitor {
   initRecord(applicationId: string): void
+  /** The empty text stands for nobody. */
   identify(userId: string): void
   reduxMiddleware(options?: MiddlewareOptions): StoreMiddleware
   setProperties(properties: Properties): void

@@ -1,4 +1,5 @@
 import { gcm } from '@noble/ciphers/aes.js'
+import { fromBase64, toBase64 } from './base64'
 
 export type Encrypted = { ciphered: string; iv: string; authTag: string }
 
@@ -28,6 +29,3 @@ export const AppEncryption = {
     return new TextDecoder().decode(gcm(fromBase64(key), fromBase64(iv)).decrypt(sealed))
   },
 }
-
-const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes))
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0))

@@ -1,1 +1,2 @@
 export { AppEncryption } from './AppEncryption'
+export { type Sealed, SealedBox } from './SealedBox'

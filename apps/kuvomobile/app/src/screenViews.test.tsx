@@ -28,7 +28,14 @@ function listen() {
     plugins.push(plugin)
     return done
   }
-  const instance = { add, track, remove: () => done, identify: () => done, getDeviceId: () => undefined }
+  const instance = {
+    add,
+    track,
+    remove: () => done,
+    identify: () => done,
+    setUserId: () => {},
+    getDeviceId: () => undefined,
+  }
   ampli.load({ client: { instance } })
   return { sent, settle: () => act(() => line) }
 }

@@ -35,6 +35,7 @@ export function createAmplitudeClient(): AmplitudeClient {
     identify: (operation, options) => ({
       promise: opened.then((ready) => ready.identify(operation, options).promise),
     }),
+    setUserId: (userId) => void opened.then((ready) => ready.setUserId(userId)),
     getDeviceId: () => client?.getDeviceId() ?? deviceId,
   }
 

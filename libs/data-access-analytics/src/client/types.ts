@@ -23,6 +23,8 @@ export interface AnalyticsClient {
   remove(pluginName: string): Completion
   track(eventType: string, properties?: Properties, options?: EventOptions): Completion
   identify(operation: UserPropertiesOperation, options?: EventOptions): Completion
+  /** Whose the later events are; without a user they are the device's alone. */
+  setUserId(userId: string | undefined): void
   getDeviceId(): string | undefined
 }
 

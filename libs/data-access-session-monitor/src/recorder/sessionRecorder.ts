@@ -22,6 +22,7 @@ function record(entry: Entry) {
 }
 
 function flush() {
+  if (entries.length === 0) return
   const batch = entries.flatMap((entry) => {
     try {
       return [JSON.parse(JSON.stringify(redact(entry))) as Entry]
@@ -45,7 +46,11 @@ export const sessionRecorder = {
   },
 
   identify(user: string | Properties, traits?: Properties) {
-    if (typeof user === 'string') userId = user
+    if (typeof user === 'string' && (user || undefined) !== userId) {
+      // What was recorded until now isn't the next person's.
+      flush()
+      userId = user || undefined
+    }
     sessionTraits = { ...sessionTraits, ...(typeof user === 'string' ? traits : user) }
     record({ type: 'identify', userId, traits: sessionTraits })
   },

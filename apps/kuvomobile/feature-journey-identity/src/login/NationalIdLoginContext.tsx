@@ -1,4 +1,6 @@
-import { createContext, type ReactNode, use, useState } from 'react'
+import { type AppDispatch, closeLogin } from '@kuvo/feature-module-auth'
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { useLegalConsent } from '../consents/LegalConsentContext'
 import { type PasswordLogin, type PasswordLoginResult, usePasswordLogin } from './usePasswordLogin'
 
@@ -18,9 +20,14 @@ export type NationalIdLoginContextValue = {
   setPassword: (password: string) => void
   creatingPasswordOnLogin: boolean
   setCreatingPasswordOnLogin: (isCreating: boolean) => void
+  /** What the page for a lost connection tries again. */
+  retry?: () => unknown
+  setRetry: (retry: () => unknown) => void
   /** A password is being checked. */
   isLoading: boolean
-  /** Forgets all that was typed, the accepted consents too: whoever comes next starts empty. */
+  /** Ends a login that is under way: nothing that it still brings changes anything. */
+  close: () => void
+  /** Closes the login and forgets all that was typed, the accepted consents too: whoever comes next starts empty. */
   reset: () => void
   loginWithPassword: (login: PasswordLogin) => Promise<PasswordLoginResult>
 }
@@ -35,7 +42,9 @@ const nobody: NationalIdLoginContextValue = {
   setPassword: () => {},
   creatingPasswordOnLogin: false,
   setCreatingPasswordOnLogin: () => {},
+  setRetry: () => {},
   isLoading: false,
+  close: () => {},
   reset: () => {},
   loginWithPassword: async () => ({ isLoggedIn: false, message: '' }),
 }
@@ -44,20 +53,34 @@ const NationalIdLoginContext = createContext(nobody)
 
 export const useNationalIdLoginContext = () => use(NationalIdLoginContext)
 
+/** For the screens on which a login begins: whoever leaves them, in whichever way, has closed it. */
+export function useClosesLogin() {
+  const { close } = useNationalIdLoginContext()
+  const leave = useEffectEvent(close)
+  useEffect(() => () => leave(), [])
+}
+
 const initial = {
   nationalIdInfo: undefined as NationalIdInfo | undefined,
   hasPassword: undefined as boolean | undefined,
   phoneNumber: '',
   password: '',
   creatingPasswordOnLogin: false,
+  retry: undefined as (() => unknown) | undefined,
 }
 
 /** What one screen of the login, or of the sign-up, learns for the next. */
 export function NationalIdLoginProvider({ children }: { children: ReactNode }) {
   const { reset: resetConsents } = useLegalConsent()
-  const { loginWithPassword, isLoading } = usePasswordLogin()
+  const { loginWithPassword, isLoading, stopWaiting } = usePasswordLogin()
+  const dispatch = useDispatch<AppDispatch>()
   const [values, setValues] = useState(initial)
   const set = (changes: Partial<typeof initial>) => setValues((current) => ({ ...current, ...changes }))
+
+  function close() {
+    stopWaiting()
+    void dispatch(closeLogin())
+  }
 
   const value: NationalIdLoginContextValue = {
     ...values,
@@ -67,8 +90,11 @@ export function NationalIdLoginProvider({ children }: { children: ReactNode }) {
     setPhoneNumber: (phoneNumber) => set({ phoneNumber }),
     setPassword: (password) => set({ password }),
     setCreatingPasswordOnLogin: (creatingPasswordOnLogin) => set({ creatingPasswordOnLogin }),
+    setRetry: (retry) => set({ retry }),
     isLoading,
+    close,
     reset: () => {
+      close()
       setValues(initial)
       resetConsents()
     },

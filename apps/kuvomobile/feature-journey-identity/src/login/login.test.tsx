@@ -7,6 +7,7 @@ import { encrypted, pressButton, renderJourney } from '../testing/renderJourney'
 import { NationalIdLoginProvider, useNationalIdLoginContext } from './NationalIdLoginContext'
 
 const server = fakeServer()
+server.rest('POST', '/oauth/revoke', {})
 
 const answerAbout = (hasPassword: boolean) =>
   server.graphql('GetUserLoginInformation', async () => ({
@@ -94,6 +95,66 @@ test('a right password without a session is a failure that the person sees', asy
   expect(store.getState().auth.isLoggedIn).toBeFalsy()
 })
 
+test.each<[string, () => unknown]>([
+  ['is right', () => ({ access_token: 'access', refresh_token: 'refresh' })],
+  ['blocks the account', () => server.status(429, { error: 'too_many_attempts' })],
+  ['can’t be checked', server.drop],
+])('a login closed while its password is checked changes nothing, when that %s', async (_, answer) => {
+  answerAbout(true)
+  let release = () => {}
+  const held = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  server.rest('POST', '/oauth/token', async () => {
+    await held
+    return answer()
+  })
+  const { store } = await renderJourney()
+  await enterId()
+  await enterPassword()
+  await fireEvent.press(await screen.findByLabelText('Cerrar'))
+  await pressButton('Crear mi cuenta')
+  release()
+  await act(() => server.delay(20))
+  expect(await screen.findByLabelText('Número de celular')).toBeOnTheScreen()
+  expect(store.getState().auth.isLoggedIn).toBeFalsy()
+})
+
+test('a code that nobody could check takes no attempt, and another can be asked for at once', async () => {
+  answerAbout(false)
+  server.graphql('GetPhoneByNationalId', async () => {
+    const { ciphered: phoneNumber, ...seal } = await encrypted('3000000001')
+    return { getPhoneByNationalId: { phoneNumber, ...seal } }
+  })
+  server.rest('POST', '/passwordless/start', {})
+  await renderJourney()
+  await enterId()
+  const type = async (code: string) => fireEvent.changeText(await screen.findByLabelText('Código de 6 números'), code)
+  server.rest('POST', '/oauth/token', server.drop)
+  for (const code of ['111111', '222222', '333333', '444444']) {
+    await type(code)
+    expect(await screen.findByText(/se fue la conexión/)).toBeOnTheScreen()
+  }
+  expect(screen.getByRole('button', { name: 'Pedir otro código' })).toBeEnabled()
+  server.rest('POST', '/oauth/token', () =>
+    server.status(403, { error: 'invalid_grant', error_description: 'Wrong phone number or verification code.' }),
+  )
+  await type('555555')
+  expect(await screen.findByText(/no es o ya venció.*te quedan 2 intentos/)).toBeOnTheScreen()
+})
+
+test('a password reset without a connection keeps the place, and is tried again from there', async () => {
+  answerAbout(true)
+  server.graphql('SendPasswordResetWhatsapp', server.drop)
+  await renderJourney()
+  await enterId()
+  await pressButton('Olvidé mi contraseña')
+  expect(await screen.findByText('Hay una nube de por medio')).toBeOnTheScreen()
+  server.graphql('SendPasswordResetWhatsapp', { resetPassword: { initiated: true } })
+  await pressButton('Intentar de nuevo')
+  expect(await screen.findByText('Revisa tu WhatsApp')).toBeOnTheScreen()
+})
+
 test('whoever leaves takes along what they typed and accepted', async () => {
   let typed = {} as ReturnType<typeof useNationalIdLoginContext>
   let accepted = {} as ReturnType<typeof useLegalConsent>
@@ -141,4 +202,9 @@ test('where a login leads is settled before the person’s own journey opens', a
   await enterId()
   await enterPassword()
   await waitFor(() => expect(redirections).toEqual(['FEATURE_MODULE_SECURE_DEVICE']))
+})
+
+test('whom the phone remembers is asked for their password at once', async () => {
+  await renderJourney()
+  expect(await screen.findByPlaceholderText('Tu contraseña')).toBeOnTheScreen()
 })

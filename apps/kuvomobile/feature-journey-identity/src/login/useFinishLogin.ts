@@ -1,5 +1,5 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
-import { AuthModuleHooks, AuthModuleUtils, AuthRoutes } from '@kuvo/feature-module-auth'
+import { AuthModuleHooks, AuthModuleUtils, AuthRoutes, type During } from '@kuvo/feature-module-auth'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useDispatch } from 'react-redux'
 import { useOffersBiometrics } from '../biometrics/useOffersBiometrics'
@@ -28,17 +28,17 @@ export function useFinishLogin() {
   }
 
   /** The root then shows the person’s own journey; an offer of this journey has to come before. */
-  async function enter({ isDirect = false }: Entering = {}) {
+  async function enter(during: During, { isDirect = false }: Entering = {}) {
     if (!isDirect) {
-      await redirectToEnrollmentBannerIfEligible()
-      if (await offersBiometrics()) {
+      await redirectToEnrollmentBannerIfEligible(during)
+      if (await during(offersBiometrics())) {
         navigation.navigate(AuthRoutes.FEATURE_JOURNEY_IDENTITY, {
           screen: AuthRoutes.FEATURE_MODULE_IDENTITY_ENABLE_BIOMETRIC,
         })
         return
       }
     }
-    await AuthModuleUtils.markUserAsLoggedIn(dispatch)
+    await during(AuthModuleUtils.markUserAsLoggedIn(dispatch))
   }
 
   return { noteLogin, enter }

@@ -1,6 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { getToggle, IDENTITY_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
-import { AuthModuleServices, AuthModuleUtils } from '@kuvo/feature-module-auth'
+import { AuthModuleServices, AuthModuleUtils, type During } from '@kuvo/feature-module-auth'
 import { AUTH_ACTIONS, type SharedState } from '@kuvo/shared-state'
 import { FeatureModuleSecureDeviceRoutes } from '@kuvo/util-navigation'
 import { useStore } from 'react-redux'
@@ -12,18 +12,17 @@ export function useSecureDeviceEnrollmentRedirect() {
   const store = useStore<SharedState>()
 
   /** Lets the enrolment be the first thing after the login. Has to run before the user is marked as logged in. */
-  async function redirectToEnrollmentBannerIfEligible() {
+  async function redirectToEnrollmentBannerIfEligible(during: During) {
     // Whoever was buying goes back to that.
     if (store.getState().checkout.isPersisted) return
     const deviceId = ampli.client.getDeviceId() ?? ''
     if (!getToggle(IDENTITY_FEATURE_TOGGLES.ENROLL_SECURE_DEVICE_RELEASE, false, { deviceId })) return
-    try {
-      if (await AuthModuleServices.checkIsDeviceEnrolled()) return
-    } catch (error) {
-      // Not knowing must not stop the login; the home offers the enrolment too.
+    // Not knowing must not stop the login; the home offers the enrolment too.
+    const isEnrolled = AuthModuleServices.checkIsDeviceEnrolled().catch((error) => {
       void AuthModuleUtils.logException(error, 'Error checking device enrollment')
-      return
-    }
+      return true
+    })
+    if (await during(isEnrolled)) return
     store.dispatch(
       AUTH_ACTIONS.setAfterLoginRedirection({
         active: true,

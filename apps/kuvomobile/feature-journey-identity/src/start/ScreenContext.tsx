@@ -7,7 +7,9 @@ import {
   AuthModuleServices,
   AuthRoutes,
   authActions,
+  type During,
   NationalIdLoginRoutes,
+  untilLoginCloses,
 } from '@kuvo/feature-module-auth'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { TFunction } from 'i18next'
@@ -17,8 +19,7 @@ import { useDispatch } from 'react-redux'
 import { ACCOUNT_CREATION_EVENTS } from '../analytics'
 import { useIsConsentScreenRelease } from '../consents/useIsConsentScreenRelease'
 import { useNationalIdLoginContext } from '../login/NationalIdLoginContext'
-import { useConnectivity } from '../login/useConnectivity'
-import { handleStartLoginErrors } from '../navigation/handleStartLoginErrors'
+import { useStartFailure } from '../login/useStartFailure'
 
 type StartScreenContext = {
   identityTranslator: TFunction<'feature-journey-identity', 'start-screen'>
@@ -55,10 +56,10 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
   const { session, isLoading, logOut } = AuthModuleHooks.useLogUser()
   const { isLoginWithPasswordEnabled } = AuthModuleHooks.useUserPassword()
-  const { setNationalIdInfo, setPhoneNumber, setHasPassword, reset } = useNationalIdLoginContext()
+  const { setNationalIdInfo, setPhoneNumber, setHasPassword, close, reset } = useNationalIdLoginContext()
   const { isConsentScreenRelease } = useIsConsentScreenRelease()
   const isLoginCarouselRevampEnabled = useIsLoginCarouselRevampEnabled()
-  const checkIsConnected = useConnectivity()
+  const showFailure = useStartFailure()
   const [isRequestOtpLoading, setIsRequestOtpLoading] = useState(false)
 
   const canEnterPassword = Boolean(session?.hasPassword && session.identification && isLoginWithPasswordEnabled)
@@ -70,21 +71,27 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
   }
 
   function handleEnterPassword() {
+    // A code that was asked for a moment ago leads nowhere any more.
+    close()
     takeRememberedPerson(session?.phoneNumber ?? '')
     navigation.navigate(AuthRoutes.FEATURE_MODULE_IDENTITY_WELCOME_PASSWORD_INPUT)
   }
 
-  async function requestOtp(recipient: string) {
-    const { error, description } = await AuthModuleServices.startLoginPasswordLess({ recipient })
-    if (error) {
-      const isConnected = await checkIsConnected(description)
-      handleStartLoginErrors({ navigation, error, isConnected, description })
-      return
-    }
+  async function requestOtp(recipient: string, during: During) {
+    const { error, description } = await during(AuthModuleServices.startLoginPasswordLess({ recipient }))
+    if (error) return showFailure({ description, retry: handleRequestOtp, during })
     navigation.navigate(AuthRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_LOGIN, {
       screen: NationalIdLoginRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_OTP_CONFIRMATION,
     })
     ampli.selectLoginWithOtp({ screenName })
+  }
+
+  async function handleRequestOtp() {
+    const recipient = session?.phoneNumber
+    if (!recipient) throw new Error('No existing session found')
+    takeRememberedPerson(recipient)
+    setIsRequestOtpLoading(true)
+    await untilLoginCloses((during) => requestOtp(recipient, during)).finally(() => setIsRequestOtpLoading(false))
   }
 
   // Whoever comes back wants to get in: they meet their password at once, and this screen when they go back from it.
@@ -92,7 +99,8 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
     if (canEnterPassword && navigation.isFocused()) handleEnterPassword()
   })
   useEffect(() => {
-    if (!isLoading) welcomeBack()
+    // The navigators around this screen take no orders before their own first effects, which come after this one.
+    if (!isLoading) queueMicrotask(() => welcomeBack())
   }, [isLoading])
 
   const value: StartScreenContext = {
@@ -117,13 +125,7 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
       )
     },
 
-    async handleRequestOtp() {
-      const recipient = session?.phoneNumber
-      if (!recipient) throw new Error('No existing session found')
-      takeRememberedPerson(recipient)
-      setIsRequestOtpLoading(true)
-      await requestOtp(recipient).finally(() => setIsRequestOtpLoading(false))
-    },
+    handleRequestOtp,
 
     async handleRegister() {
       AppSessionMonitor.track(ACCOUNT_CREATION_EVENTS.START_ACCOUNT_CREATION)

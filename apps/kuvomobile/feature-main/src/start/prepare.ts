@@ -2,7 +2,7 @@ import { AmpliConfig, RegisterPlugins } from '@kuvo/data-access-analytics'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { DeviceIdStrategyFactory, readRememberedUser } from '@kuvo/feature-module-auth'
+import { DeviceIdStrategyFactory, forgetLeftovers, readRememberedUser } from '@kuvo/feature-module-auth'
 import { Envs } from '@kuvo/util-environment'
 import { withTimeout } from '@kuvo/utils'
 import { nativeApplicationVersion } from 'expo-application'
@@ -32,7 +32,9 @@ async function prepare() {
 /** Whom it greets is read together with the flags. */
 async function readStartScreen() {
   const isLoggedIn = (await AppStorage.getItem(StorageKeys.USER_IS_LOGGED_IN)) === 'true'
-  if (!isLoggedIn) await readRememberedUser()
+  if (isLoggedIn) return
+  await forgetLeftovers()
+  await readRememberedUser()
 }
 
 /** A phone that doesn't tell its identifier still gets an app that starts. */

@@ -7,11 +7,17 @@ import { openURLExternally } from '@kuvo/utils'
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { useNationalIdLoginContext } from '../NationalIdLoginContext'
 
-/** The route’s page: whoever goes back finds what they typed, and can send it again. */
+/** The route’s page, over the screen with all that was typed: that one tries again what has failed. */
 export function NetworkIssues() {
   const { goBack } = useKuvoNavigation()
-  return <ConnectionLost onRetry={goBack} onGoBack={goBack} />
+  const { retry } = useNationalIdLoginContext()
+  function tryAgain() {
+    goBack()
+    void retry?.()
+  }
+  return <ConnectionLost onRetry={tryAgain} onGoBack={goBack} />
 }
 
 interface ConnectionLostProps {

@@ -13,26 +13,29 @@ export const attemptsExceeded = {
 type Refusal = {
   failure?: Auth0Failure
   description?: string
-  /** How many more codes can be tried. */
-  attemptsLeft: number
+  /** Takes one of the attempts, and tells how many are left. */
+  countRefusal: () => number
   openLoginScreen: OpenLoginScreen
   identityTranslator: TFunction<'feature-journey-identity', 'national-id-otp-confirmation'>
 }
 
-/** Opens the screen that this refusal has, or gives the message for the code’s field. */
+/**
+ * Opens the screen that this refusal has, or gives the message for the code’s field. `isUnchecked`: nobody knows what the
+ * provider made of the code.
+ */
 export function handleLoginOtpErrors({
   failure,
   description,
-  attemptsLeft,
+  countRefusal,
   openLoginScreen,
   identityTranslator: t,
 }: Refusal) {
   switch (failure) {
     case 'WRONG_OTP_PHONE_CODE':
-      return { errorStr: t('form.otp.errors.wrong', { count: attemptsLeft }) }
+      return { errorStr: t('form.otp.errors.wrong', { count: countRefusal() }) }
     case 'NETWORK_FAILED':
     case 'TIMEOUT':
-      return { errorStr: t('form.otp.errors.network') }
+      return { errorStr: t('form.otp.errors.network'), isUnchecked: true }
     case 'TOO_MANY_REQUESTS':
       return { errorStr: t('form.otp.errors.too-many-requests') }
     case 'MAX_OTP_ATTEMPTS_REACHED':

@@ -1,5 +1,5 @@
 import { AuthLayoutStyles, MessageScreen } from '@kuvo/feature-identity-verification'
-import { AuthModuleHooks } from '@kuvo/feature-module-auth'
+import { AuthModuleHooks, untilLoginCloses } from '@kuvo/feature-module-auth'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { Logo } from '@kuvo/ui-components-mobile'
 import { Button, Text } from '@kuvo/ui-kit'
@@ -22,6 +22,8 @@ export function UpdatingAccountLoader() {
   const styles = useStyles()
   useBackHandlerRemover()
 
+  const goOn = () => untilLoginCloses((during) => enter(during))
+
   async function update() {
     setHasFailed(false)
     try {
@@ -32,7 +34,7 @@ export function UpdatingAccountLoader() {
     }
     if (session) await logUser({ ...session, hasPassword: true })
     setPassword('')
-    await enter()
+    await goOn()
   }
 
   const start = useEffectEvent(() => {
@@ -51,7 +53,7 @@ export function UpdatingAccountLoader() {
             <Button.Primary isFullWidth onPress={update}>
               {t('error.actions.try-again')}
             </Button.Primary>
-            <Button.Ghost isFullWidth onPress={() => enter()}>
+            <Button.Ghost isFullWidth onPress={goOn}>
               {t('error.actions.skip')}
             </Button.Ghost>
           </>

@@ -1,4 +1,10 @@
-import { AuthModuleHooks, BiometricError, BiometricErrorCode, SessionRefused } from '@kuvo/feature-module-auth'
+import {
+  AuthModuleHooks,
+  BiometricError,
+  BiometricErrorCode,
+  SessionRefused,
+  untilLoginCloses,
+} from '@kuvo/feature-module-auth'
 import { useMutation } from '@tanstack/react-query'
 import { useFinishLogin } from '../../login/useFinishLogin'
 
@@ -9,11 +15,12 @@ export function useLoginWithBiometrics() {
   const { login } = AuthModuleHooks.useBiometricAuth()
   const { noteLogin, enter } = useFinishLogin()
   const { mutate, isPending, error } = useMutation({
-    mutationFn: async () => {
-      await login()
-      await noteLogin()
-      await enter()
-    },
+    mutationFn: () =>
+      untilLoginCloses(async (during) => {
+        await during(login())
+        await during(noteLogin())
+        await enter(during)
+      }),
   })
   return { loginWithBiometrics: () => mutate(), isPending, failure: error ? failureOf(error) : undefined }
 }

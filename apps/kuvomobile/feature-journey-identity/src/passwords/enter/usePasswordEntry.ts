@@ -1,7 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
 import { useForm } from 'react-hook-form'
 import { nonEmpty, object, pipe, string } from 'valibot'
-import { useNationalIdLoginContext } from '../../login/NationalIdLoginContext'
+import { useClosesLogin, useNationalIdLoginContext } from '../../login/NationalIdLoginContext'
 import { useResetUserPassword } from '../reset/useResetUserPassword'
 
 /** The field’s own words say what an empty one lacks. */
@@ -11,6 +11,7 @@ const DEFAULT_VALUES = { password: '' }
 /** The password of the person whose id the login knows. */
 export function usePasswordEntry() {
   const { nationalIdInfo, loginWithPassword, isLoading } = useNationalIdLoginContext()
+  useClosesLogin()
   const { handleResetPassword, isResetting } = useResetUserPassword()
   const { control, handleSubmit, setError } = useForm({
     defaultValues: DEFAULT_VALUES,

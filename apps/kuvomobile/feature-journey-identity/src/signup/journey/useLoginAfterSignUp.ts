@@ -1,6 +1,6 @@
 import { getToggle, IDENTITY_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
-import { authActions, logUser } from '@kuvo/feature-module-auth'
+import { authActions, logUser, untilLoginCloses } from '@kuvo/feature-module-auth'
 import { useAuth } from '@kuvo/shared-state'
 import { getErrorMessage } from '@kuvo/utils'
 import { useDispatch } from 'react-redux'
@@ -29,11 +29,12 @@ export function useLoginAfterSignUp() {
   const { noteLogin, enter } = useFinishLogin()
   const { handleOnClose } = useAccountCreation()
 
-  async function doForceLoginWithToken() {
-    await doForceLogin(journeyId)
-    await noteLogin()
-    await enter({ isDirect: true })
-  }
+  const doForceLoginWithToken = () =>
+    untilLoginCloses(async (during) => {
+      await during(doForceLogin(journeyId))
+      await during(noteLogin())
+      await enter(during, { isDirect: true })
+    })
 
   async function doForceLoginWithPassword() {
     if (!nationalIdInfo) throw new Error('National ID info is not available')

@@ -1,7 +1,9 @@
+import { SealedBox } from '@kuvo/util-encryption'
 import { forgetBiometrics } from '../session/forgetTokens'
 import { COMMON_ACCESS_CONTROL, getSessionAuthTokens, STORAGE_KEYS, writeBiometricTokens } from '../storage/authStorage'
 import { reported } from '../storage/reported'
 import { secureStore } from '../storage/secureStore'
+import { hasSealedTokens } from '../storage/sessionTokens'
 import { BiometricError } from './BiometricError'
 import { getBiometricPreference, saveBiometricPreference } from './biometricPreference'
 import { mapAuthenticationError } from './mapping'
@@ -12,7 +14,7 @@ import { BiometricErrorCode, BiometricStatus } from './vocabulary'
 export async function checkIfEnabled() {
   const [preference, { status }] = await Promise.all([getBiometricPreference(), getPhoneBiometrics()])
   if (!preference?.isEnabled || status !== BiometricStatus.AVAILABLE) return false
-  return Boolean(await getSessionAuthTokens())
+  return Boolean(await getSessionAuthTokens()) || hasSealedTokens()
 }
 
 /** Switches biometric login on for whoever is logged in; throws a `BiometricError` when that fails. */
@@ -23,10 +25,11 @@ export async function enableBiometric(userId?: string) {
 
   const tokens = await getSessionAuthTokens()
   if (!tokens || !userId) throw new BiometricError(BiometricErrorCode.SECURE_STORAGE_ERROR)
-  await writeBiometricTokens(tokens).catch((error) => {
+  const { privateKey, publicKey } = await SealedBox.createKeys()
+  await writeBiometricTokens({ ...tokens, privateKey }).catch((error) => {
     throw new BiometricError(mapAuthenticationError(error))
   })
-  if (!(await saveBiometricPreference({ isEnabled: true, userId }))) {
+  if (!(await saveBiometricPreference({ isEnabled: true, userId, publicKey }))) {
     await forgetBiometrics()
     throw new BiometricError(BiometricErrorCode.SECURE_STORAGE_ERROR)
   }

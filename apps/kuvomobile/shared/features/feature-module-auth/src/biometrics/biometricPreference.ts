@@ -2,7 +2,12 @@ import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { reported } from '../storage/reported'
 
 /** What this phone's last person wants: biometric login on, or not when it was offered to them. */
-export type BiometricPreference = { isEnabled: boolean; userId: string }
+export type BiometricPreference = {
+  isEnabled: boolean
+  userId: string
+  /** Seals the newest tokens at a logout; its other half lies behind the prompt. */
+  publicKey?: string
+}
 
 export const saveBiometricPreference = (preference: BiometricPreference) =>
   reported(false, async () => {

@@ -5,12 +5,12 @@ import { BiometricErrorCode } from '../biometrics/vocabulary'
 import { AUTH_EVENTS } from '../events/AUTH_EVENTS'
 import { logEvent } from '../events/log'
 import { reportable } from '../events/reportable'
-import { logoutCleared } from '../session/doLogOut'
+import { allCleared } from '../session/clearing'
+import { abandonSession } from '../session/closeLogin'
 import { askAgainForBiometrics, forgetBiometrics } from '../session/forgetTokens'
 import { loginWithExistingSession } from '../session/loginWithExistingSession'
-import { abandonSession } from '../session/openSession'
 import { SessionRefused } from '../session/SessionRefused'
-import { currentSession } from '../session/session'
+import { assertCurrent, changeSession, currentSession, noteOpened } from '../session/session'
 import type { AppDispatch } from '../types'
 import { startUserSession } from './startUserSession'
 
@@ -21,13 +21,19 @@ import { startUserSession } from './startUserSession'
  */
 export const loginWithBiometrics = () => async (dispatch: AppDispatch) => {
   void logEvent(AUTH_EVENTS.START_LOGIN_WITH_BIOMETRICS, {})
-  await logoutCleared()
+  const asked = currentSession()
+  await allCleared()
+  assertCurrent(asked)
+  const session = changeSession()
+  noteOpened()
   try {
     const login = await loginWithExistingSession({ dispatch, withBiometrics: true })
     if (login.error === true) throw new Error(login.description)
     if (login.error) throw login.error
+    assertCurrent(session)
     await finish(login, dispatch)
   } catch (error) {
+    await dispatch(abandonSession(session))
     const { message } = reportable(error)
     void logEvent(AUTH_EVENTS.LOGIN_WITH_BIOMETRICS_ERROR, { description: message })
     if (error instanceof SessionRefused) askAgainForBiometrics()
@@ -36,15 +42,9 @@ export const loginWithBiometrics = () => async (dispatch: AppDispatch) => {
 }
 
 async function finish({ userId, role }: { userId: string; role: UserRole }, dispatch: AppDispatch) {
-  const session = currentSession()
-  try {
-    if ((await getBiometricPreference())?.userId !== userId) {
-      await forgetBiometrics()
-      throw new BiometricError(BiometricErrorCode.AUTHENTICATION_FAILED)
-    }
-    await dispatch(startUserSession({ userId, role, authType: AuthenticationType.Biometrics }))
-  } catch (error) {
-    await abandonSession(session)
-    throw error
+  if ((await getBiometricPreference())?.userId !== userId) {
+    await forgetBiometrics()
+    throw new BiometricError(BiometricErrorCode.AUTHENTICATION_FAILED)
   }
+  await dispatch(startUserSession({ userId, role, authType: AuthenticationType.Biometrics }))
 }

@@ -1,6 +1,7 @@
 import { readTokenClaims } from '@kuvo/data-access-identity-provider'
 import { AuthenticationType } from '@kuvo/shared-state'
-import { abandonSession, openSession } from '../session/openSession'
+import { abandonSession } from '../session/closeLogin'
+import { openSession } from '../session/openSession'
 import type { AppDispatch } from '../types'
 import { startUserSession } from './startUserSession'
 
@@ -14,7 +15,7 @@ export const loginWithKuvoToken = (kuvoToken: string) => async (dispatch: AppDis
   try {
     await dispatch(startUserSession({ userId, authType: AuthenticationType.AccountCreation }))
   } catch (error) {
-    await abandonSession(session)
+    await dispatch(abandonSession(session))
     throw error
   }
 }

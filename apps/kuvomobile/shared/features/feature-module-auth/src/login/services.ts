@@ -5,7 +5,9 @@ import { getErrorMessage } from '@kuvo/utils'
 import { AUTH_EVENTS } from '../events/AUTH_EVENTS'
 import { logEvent, logException } from '../events/log'
 import { reportable } from '../events/reportable'
+import { revoke } from '../session/forgetTokens'
 import { keepIssuedTokens } from '../session/issuedTokens'
+import { currentSession } from '../session/session'
 
 const client = () => ({ clientId: Envs.LOGIN_AUTH0_CLIENT_ID_CO, domain: Envs.AUTH0_DOMAIN_CO })
 
@@ -56,9 +58,12 @@ export async function loginWithPassword(nationalIdNumber: string, password: stri
 /** Both logins give the provider's tokens, or say what was wrong: `failure` names it where it is a known one. */
 async function login(check: () => Promise<AuthTokens>, startEvent: string, errorEvent: string) {
   void logEvent(startEvent, {})
+  const session = currentSession()
   try {
     const tokens = await check()
-    keepIssuedTokens(tokens)
+    if (session === currentSession()) keepIssuedTokens(tokens)
+    // Nobody waits for them any more.
+    else revoke(tokens)
     return { ...tokens, error: false as const }
   } catch (error) {
     const { message, code, status } = reportable(error)

@@ -4,9 +4,12 @@ import { useMutation } from '@tanstack/react-query'
 import { useDispatch } from 'react-redux'
 import { getUserLoginInformation } from '../data/getUserLoginInformation'
 import { loginMutation } from '../data/loginMutation'
+import { abandonSession } from '../session/closeLogin'
+import { revoke } from '../session/forgetTokens'
 import { takeIssuedTokens } from '../session/issuedTokens'
-import { abandonSession, openSession } from '../session/openSession'
+import { openSession } from '../session/openSession'
 import { logUser } from '../session/rememberedUser'
+import { assertCurrent, currentSession } from '../session/session'
 import { reported } from '../storage/reported'
 import type { AppDispatch } from '../types'
 import { startUserSession } from './startUserSession'
@@ -24,28 +27,43 @@ export function useAuthenticateKuvoUser() {
 }
 
 async function authenticate({ accessToken, authType }: Credentials, dispatch: AppDispatch) {
-  const tokens = takeIssuedTokens(accessToken)
-  const login = (await loginMutation({ gqlClient: getGqlClientInstance(), accessToken, isLogin: true }))?.login
-  if (!login) throw new Error('Error logging in')
-
-  const { user, kuvoToken } = login
-  const session = await openSession({ userId: user.id, kuvoToken, tokens })
+  const { user, session } = await open(accessToken)
   try {
     await dispatch(startUserSession({ userId: user.id, user, role: user.role, authType }))
+    await remember(user, authType, session)
   } catch (error) {
-    await abandonSession(session)
+    await dispatch(abandonSession(session))
     throw error
   }
-  await remember(user, authType)
 }
 
-async function remember({ firstName, phoneNumber, document }: UserRecord, authType: AuthenticationType) {
+async function open(accessToken: string) {
+  const asked = currentSession()
+  const tokens = takeIssuedTokens(accessToken)
+  try {
+    const login = (await loginMutation({ gqlClient: getGqlClientInstance(), accessToken, isLogin: true }))?.login
+    if (!login) throw new Error('Error logging in')
+    assertCurrent(asked)
+    const { user, kuvoToken } = login
+    return { user, session: await openSession({ userId: user.id, kuvoToken, tokens }) }
+  } catch (error) {
+    if (tokens) revoke(tokens)
+    throw error
+  }
+}
+
+async function remember(
+  { firstName, phoneNumber, document }: UserRecord,
+  authType: AuthenticationType,
+  session: number,
+) {
   const hasPassword =
     authType === AuthenticationType.Password ||
     (await reported(
       false,
       async () => (await getUserLoginInformation({ gqlClient: getGqlClientInstance(), ...document })).isPasswordSet,
     ))
+  assertCurrent(session)
   await logUser({
     userName: firstName,
     phoneNumber: fullPhoneNumber(phoneNumber),

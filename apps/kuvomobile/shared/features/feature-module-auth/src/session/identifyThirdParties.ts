@@ -33,4 +33,13 @@ export function identifyThirdParties({ userId, role, appVersionUser, user }: Ide
   }
 }
 
+/** After a logout they must not take the next person for this one. */
+export function forgetThirdParties() {
+  AppSessionMonitor.identify('')
+  AppSessionMonitor.setProperties({ kuvoSessionId: '' })
+  AmpliConfig.AmplitudePropsConfigurator().forgetUser()
+  // Its options would name the last person again at the next event.
+  SprigProvider({}).userLogout()
+}
+
 export const useIdentifyThirdParties = () => identifyThirdParties

@@ -1,12 +1,11 @@
-import { removeSessionHeaders, setDefaultHttpHeaders } from '@kuvo/data-access-default-headers'
+import { setDefaultHttpHeaders } from '@kuvo/data-access-default-headers'
 import type { AuthTokens } from '@kuvo/data-access-identity-provider'
 import { getBiometricPreference } from '../biometrics/biometricPreference'
 import { deleteSessionTokens, storeSessionTokens } from '../storage/sessionTokens'
+import { allCleared } from './clearing'
 import { clearSecureSessionMark } from './clearSecureSessionMark'
-import { logoutCleared } from './doLogOut'
-import { forgetBiometrics, forgetTokens } from './forgetTokens'
-import { readFlagsFor } from './readFlagsFor'
-import { assertCurrent, changeSession, currentSession } from './session'
+import { forgetBiometrics } from './forgetTokens'
+import { assertCurrent, changeSession, currentSession, noteOpened } from './session'
 
 type Opening = {
   userId: string
@@ -17,23 +16,17 @@ type Opening = {
 
 /** A person has proved who they are: their session begins, and what another person left behind goes. Gives its number. */
 export async function openSession({ userId, kuvoToken, tokens }: Opening) {
-  await logoutCleared()
+  const asked = currentSession()
+  await allCleared()
+  assertCurrent(asked)
   const session = changeSession()
   const preference = await getBiometricPreference()
   if (preference && preference.userId !== userId) await forgetBiometrics()
   assertCurrent(session)
+  noteOpened()
   await (tokens ? storeSessionTokens(tokens) : deleteSessionTokens())
   await clearSecureSessionMark()
   assertCurrent(session)
   setDefaultHttpHeaders(kuvoToken)
   return session
-}
-
-/** A login that could not be finished leaves nobody logged in, unless somebody else is by now. */
-export async function abandonSession(session: number) {
-  if (session !== currentSession()) return
-  changeSession()
-  removeSessionHeaders()
-  void readFlagsFor(undefined)
-  await forgetTokens()
 }

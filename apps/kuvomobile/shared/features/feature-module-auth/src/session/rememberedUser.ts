@@ -1,3 +1,4 @@
+import { AppStorage } from '@kuvo/data-access-storage'
 import { useSyncExternalStore } from 'react'
 import {
   getUserInformation,
@@ -5,8 +6,8 @@ import {
   saveUserInformation,
   type UserInformation,
 } from '../storage/authStorage'
-import { deleteSessionTokens } from '../storage/sessionTokens'
-import { forgetBiometrics } from './forgetTokens'
+import { reported } from '../storage/reported'
+import { forgetBiometrics, forgetTokens } from './forgetTokens'
 
 type Remembered = { session?: UserInformation; isLoading: boolean }
 
@@ -48,8 +49,26 @@ export async function logUser(user: UserInformation) {
 /** Forgets the remembered person, and everything that could log them in again. */
 export async function forgetUser() {
   set(null)
-  await Promise.all([removeUserInformation(), forgetBiometrics(), deleteSessionTokens()])
+  await Promise.all([removeUserInformation(), forgetBiometrics()])
+  await forgetTokens()
 }
+
+const KNOWN_INSTALLATION = 'auth.known-installation'
+
+/**
+ * For a start with nobody logged in. The phone's secure store outlives the app's plain storage, and on an iPhone the
+ * app itself: whoever was here before a new installation is forgotten, and so are tokens that a killed login left.
+ */
+export const forgetLeftovers = () =>
+  reported(undefined, async () => {
+    if (await AppStorage.getItem(KNOWN_INSTALLATION)) {
+      // The start screen needn't wait for that.
+      void forgetTokens()
+      return
+    }
+    await forgetUser()
+    await AppStorage.setItem(KNOWN_INSTALLATION, 'true')
+  })
 
 /** The person whom this phone remembers, if any. */
 export function useLogUser() {

@@ -5,6 +5,7 @@ import { secureStore } from './secureStore'
 export const STORAGE_KEYS = {
   AUTH_TOKENS: 'kuvo.biometric.auth_tokens',
   AUTH_TOKENS_SESSION: 'kuvo.biometric.auth_tokens_session',
+  AUTH_TOKENS_SEALED: 'kuvo.biometric.auth_tokens_sealed',
   USER_NAME: 'kuvo.username',
   USER_PHONE: 'kuvo.user_phone',
   USER_IDENTIFICATION: 'kuvo.user_identification',
@@ -116,13 +117,16 @@ export async function readSessionTokens() {
   return reported(null, async () => parse(text))
 }
 
+/** Tokens behind the prompt, and the key that opens those which were sealed after them. */
+export type BiometricTokens = AuthTokens & { privateKey?: string }
+
 /** As `getBiometricAuthTokens`, but throws what went wrong with the prompt. */
-export async function readBiometricTokens() {
+export async function readBiometricTokens(): Promise<BiometricTokens | null> {
   return parse(await secureStore.getItem(STORAGE_KEYS.AUTH_TOKENS, BIOMETRIC_ACCESS_CONTROL))
 }
 
 /** As `saveBiometricAuthTokens`, but throws what went wrong with the prompt. */
-export const writeBiometricTokens = (tokens: AuthTokens) =>
+export const writeBiometricTokens = (tokens: BiometricTokens) =>
   secureStore.setItem(STORAGE_KEYS.AUTH_TOKENS, JSON.stringify(tokens), BIOMETRIC_ACCESS_CONTROL)
 
 const writeAll = (slots: Record<string, string>) =>

@@ -1,6 +1,17 @@
 import type { AuthTokens } from '@kuvo/data-access-identity-provider'
-import { clearSessionAuthTokens, readSessionTokens, saveSessionAuthTokens } from './authStorage'
+import { SealedBox } from '@kuvo/util-encryption'
+import {
+  COMMON_ACCESS_CONTROL,
+  clearSessionAuthTokens,
+  getSessionAuthTokens,
+  readSessionTokens,
+  STORAGE_KEYS,
+  saveSessionAuthTokens,
+} from './authStorage'
 import { reported } from './reported'
+import { secureStore } from './secureStore'
+
+const { AUTH_TOKENS_SEALED } = STORAGE_KEYS
 
 let queue: Promise<unknown> = Promise.resolve()
 
@@ -11,9 +22,53 @@ function inTurn<Result>(task: () => Promise<Result>) {
   return result
 }
 
-export const storeSessionTokens = (tokens: AuthTokens) => inTurn(() => saveSessionAuthTokens(tokens))
+export const storeSessionTokens = ({ accessToken, refreshToken }: AuthTokens) =>
+  inTurn(() => saveSessionAuthTokens({ accessToken, refreshToken }))
 
 export const deleteSessionTokens = () => inTurn(clearSessionAuthTokens)
+
+/**
+ * Leaves no token where it can be read without a prompt. With a key they wait sealed for whoever has its other half;
+ * without one they are given back, so that they can be revoked.
+ */
+export const putAwaySessionTokens = (publicKey?: string) =>
+  inTurn(async () => {
+    const tokens = await getSessionAuthTokens()
+    const isSealed = Boolean(tokens && publicKey && (await seal(tokens, publicKey)))
+    await clearSessionAuthTokens()
+    return isSealed ? null : tokens
+  })
+
+const seal = (tokens: AuthTokens, publicKey: string) =>
+  reported(false, async () => {
+    const sealed = await SealedBox.seal(publicKey, JSON.stringify(tokens))
+    await secureStore.setItem(AUTH_TOKENS_SEALED, JSON.stringify(sealed), COMMON_ACCESS_CONTROL)
+    return true
+  })
+
+const readSealed = () => secureStore.getItem(AUTH_TOKENS_SEALED, COMMON_ACCESS_CONTROL)
+
+export const hasSealedTokens = () => reported(false, async () => Boolean(await readSealed()))
+
+/** Makes the sealed tokens the session's again; tells whether there were any. */
+export const openSealedTokens = (privateKey: string) =>
+  inTurn(() =>
+    reported(false, async () => {
+      const sealed = await readSealed()
+      if (!sealed) return false
+      const isStored = await saveSessionAuthTokens(JSON.parse(await SealedBox.open(privateKey, JSON.parse(sealed))))
+      if (isStored) await secureStore.removeItem(AUTH_TOKENS_SEALED)
+      return isStored
+    }),
+  )
+
+export const deleteSealedTokens = () =>
+  inTurn(() =>
+    reported(false, async () => {
+      await secureStore.removeItem(AUTH_TOKENS_SEALED)
+      return true
+    }),
+  )
 
 /**
  * Puts renewed tokens in place of the spent ones; `null` removes them. Does nothing when others are stored or none,

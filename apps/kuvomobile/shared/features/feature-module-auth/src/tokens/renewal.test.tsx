@@ -13,6 +13,7 @@ jest.mock('../session/cookies', () => ({ clearCookies: async () => true }))
 jest.mock('../events/connection', () => ({ getConnection: async () => ({ isConnected: true }) }))
 
 const server = fakeServer()
+server.rest('POST', '/oauth/revoke', {})
 server.rest('POST', Envs.LOGGER_API, {})
 
 const REST = `${new URL(Envs.BFF_GQL_URI).origin}/clients`
