@@ -95,28 +95,21 @@ test('a right password without a session is a failure that the person sees', asy
   expect(store.getState().auth.isLoggedIn).toBeFalsy()
 })
 
-test.each<[string, () => unknown]>([
-  ['is right', () => ({ access_token: 'access', refresh_token: 'refresh' })],
-  ['blocks the account', () => server.status(429, { error: 'too_many_attempts' })],
-  ['can’t be checked', server.drop],
+test.each([
+  ['is right', { access_token: 'access', refresh_token: 'refresh' }],
+  ['blocks the account', server.status(429, { error: 'too_many_attempts' })],
+  ['can’t be checked', server.status(503)],
 ])('a login closed while its password is checked changes nothing, when that %s', async (_, answer) => {
   answerAbout(true)
-  let release = () => {}
-  const held = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  server.rest('POST', '/oauth/token', async () => {
-    await held
-    return answer()
-  })
+  const check = server.hold(answer)
+  server.rest('POST', '/oauth/token', check)
   const { store } = await renderJourney()
   await enterId()
   await enterPassword()
   await fireEvent.press(await screen.findByLabelText('Cerrar'))
   await pressButton('Crear mi cuenta')
-  release()
-  await act(() => server.delay(20))
-  expect(await screen.findByLabelText('Número de celular')).toBeOnTheScreen()
+  await act(check.release)
+  expect(screen.getByLabelText('Número de celular')).toBeOnTheScreen()
   expect(store.getState().auth.isLoggedIn).toBeFalsy()
 })
 

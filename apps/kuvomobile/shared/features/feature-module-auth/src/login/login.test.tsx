@@ -203,15 +203,9 @@ test('of two loads the one that began last wins, and none writes after a logout'
 })
 
 test('a login that is closed while it is checked changes nothing, and its tokens end', async () => {
-  let release = () => {}
-  const held = new Promise<void>((resolve) => {
-    release = resolve
-  })
+  const answer = server.hold({ login: { user: recordOf('ana'), kuvoToken: token('kuvo ana') } })
   server.rest('POST', '/oauth/token', { access_token: token('closed'), refresh_token: 'closed' })
-  server.graphql('Login', async () => {
-    await held
-    return { login: { user: recordOf('ana'), kuvoToken: token('kuvo ana') } }
-  })
+  server.graphql('Login', answer)
   const { result } = await renderHook(useAuthenticateKuvoUser, { wrapper })
   const login = untilLoginCloses(async (during) => {
     const { accessToken = '' } = await during(loginWithPassword('1000000001', 'Kuvo2025*'))
@@ -221,8 +215,8 @@ test('a login that is closed while it is checked changes nothing, and its tokens
   })
   while (!server.requests.some(({ operationName }) => operationName === 'Login')) await server.delay(1)
   await dispatch(closeLogin())
-  release()
-  expect(await act(() => login)).toBeUndefined()
+  await act(answer.release)
+  expect(await login).toBeUndefined()
   expect([store.getState().auth.isLoggedIn, store.getState().auth.id]).toEqual([false, undefined])
   expect([storedTokens(), (await getUserInformation())?.userName, revoked()]).toEqual([null, null, ['closed']])
 })
