@@ -13,6 +13,9 @@ export const lendingCacheKeys = {
   challenges: keys(all, 'challenges', perUser),
   zelvo: keys(all, 'zelvo', perUser),
   preapproval: keys(all, 'preapproval'),
+  paymentTerms: keys(all, 'payment-terms'),
+  financialInstitutions: keys(all, 'financial-institutions'),
+  payment: keys(all, 'payment', { detail: (id: KeyPart) => [id] }),
   cashAdvance: keys(all, 'cashAdvance', {
     offer: () => ['offer'],
     createApplication: () => ['create-application'],

@@ -9,6 +9,7 @@ import { settings } from './settings.ts'
  * - `WEB_VIEW_HOSTS`: hosts whose pages the app may show inside itself, with their subdomains.
  * - `FALLBACK_BANNER_1_URL` and `…_2_URL`: pictures of the banners shown when the engagement service gives none.
  * - `SUPPORT_WHATSAPP`: digits with the country's code; `SUPPORT_PHONE`: the same with a "+"; `WHATSAPP_WEB_URL`: the chat's web page.
+ * - `PSE_CALLBACK_URL`: where a bank's page leads back to after a payment.
  * - `FAKE_ACCOUNTS`: phone numbers to which no code is sent.
  * - `…_POLICY_URL`, `…_TERMS_URL`, `DATA_TREATMENT_URL`: the legal pages; `CF_…` are those of the financing company.
  */
@@ -31,6 +32,9 @@ export const Installation = settings(
     DATA_TREATMENT_URL: process.env.EXPO_PUBLIC_DATA_TREATMENT_URL,
     PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
     KUVO_TERMS_URL: process.env.EXPO_PUBLIC_KUVO_TERMS_URL,
+    RATES_AND_FEES_URL: process.env.EXPO_PUBLIC_RATES_AND_FEES_URL,
+    REPAYMENT_TERMS_URL: process.env.EXPO_PUBLIC_REPAYMENT_TERMS_URL,
+    PSE_CALLBACK_URL: process.env.EXPO_PUBLIC_PSE_CALLBACK_URL,
     CF_TERMS_URL: process.env.EXPO_PUBLIC_CF_TERMS_URL,
     CF_PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_CF_PRIVACY_POLICY_URL,
     FAKE_ACCOUNTS: process.env.EXPO_PUBLIC_FAKE_ACCOUNTS,

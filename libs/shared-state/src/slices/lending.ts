@@ -64,6 +64,8 @@ export interface CashAdvanceEligibility {
 export interface LendingState {
   /** 'failed' while nothing could be loaded. A failed reload keeps what was known, and 'loaded'. */
   loadStatus: 'pending' | 'failed' | 'loaded'
+  /** Something was paid, and the debt hasn't been loaded since. */
+  isDebtOutdated: boolean
   kuvoCupo: KuvoCupo
   /** The credit line's pending notice; empty texts stand for none. */
   communications: { cupoCommunication: { communicationId: string; actionType: string } }
@@ -86,6 +88,7 @@ export interface LendingState {
 
 export const lending: LendingState = {
   loadStatus: 'pending',
+  isDebtOutdated: false,
   kuvoCupo: {
     isPurchaseAffordable: undefined,
     remainingBalance: undefined,

@@ -1,4 +1,4 @@
-import { gradients } from '@kuvo/ui-theme'
+import { surface } from '@kuvo/ui-theme'
 import { useId } from 'react'
 import { StyleSheet } from 'react-native'
 import { Defs, G, LinearGradient, Rect, Stop, Svg } from 'react-native-svg'
@@ -6,10 +6,14 @@ import { Defs, G, LinearGradient, Rect, Stop, Svg } from 'react-native-svg'
 const columns = [0, 102]
 const rows = [0, 114, 228]
 
+interface MorningWallProps {
+  /** The colour of the page, into which the wall fades. */
+  ground?: string
+}
+
 /** The wall with window light on it, behind the first 400 px of a page. Place it once, inside what scrolls. */
-export function MorningWall() {
+export function MorningWall({ ground = surface.canvas }: MorningWallProps) {
   const id = useId()
-  const { colors, locations } = gradients.wall
   return (
     <Svg
       width="100%"
@@ -21,9 +25,8 @@ export function MorningWall() {
     >
       <Defs>
         <LinearGradient id={`${id}wall`} x1="0" y1="0" x2="0" y2="1">
-          {colors.map((color, index) => (
-            <Stop key={color} offset={locations[index]} stopColor={color} />
-          ))}
+          <Stop offset="0" stopColor={surface.wall} />
+          <Stop offset="1" stopColor={ground} />
         </LinearGradient>
         <LinearGradient id={`${id}light`} gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="332">
           <Stop offset="0" stopColor="#FFFFFF" stopOpacity="0.95" />

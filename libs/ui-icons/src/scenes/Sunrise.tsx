@@ -13,10 +13,12 @@ const visible = 136
 interface SunriseProps {
   /** "half" while the money is still on its way. */
   rise?: 'full' | 'half'
+  /** The colour of the page, into which the light fades. */
+  ground?: string
 }
 
 /** The full-width sunrise above a result. Only for money that arrived, is on its way, or a goal reached. */
-export function Sunrise({ rise = 'full' }: SunriseProps) {
+export function Sunrise({ rise = 'full', ground = surface.canvas }: SunriseProps) {
   const isStill = useReducedMotion()
   const id = useId()
   const light = useLight()
@@ -54,7 +56,7 @@ export function Sunrise({ rise = 'full' }: SunriseProps) {
         <Defs>
           <LinearGradient id={`${id}sand`} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={colors.orange[100]} />
-            <Stop offset="1" stopColor={surface.canvas} />
+            <Stop offset="1" stopColor={ground} />
           </LinearGradient>
         </Defs>
         <Path d="M-40 286L36 246q10-8 20 0L106 286Z" fill={colors.kuvo[700]} />

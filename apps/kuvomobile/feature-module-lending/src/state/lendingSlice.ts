@@ -32,7 +32,10 @@ export const lendingSlice = createSlice({
       const { kuvoCupo, financialStatus, communications, eligibilityConfig, segment, ...rest } = payload
       // Readers reach into these records without checks.
       if (kuvoCupo !== undefined) state.kuvoCupo = filled(initialState.kuvoCupo, kuvoCupo)
-      if (financialStatus !== undefined) state.financialStatus = filled(initialState.financialStatus, financialStatus)
+      if (financialStatus !== undefined) {
+        state.financialStatus = filled(initialState.financialStatus, financialStatus)
+        state.isDebtOutdated = false
+      }
       if (communications !== undefined) state.communications = filled(initialState.communications, communications)
       if (eligibilityConfig !== undefined) state.eligibilityConfig = eligibilityConfig ?? {}
       if (segment !== undefined) state.premiumSegments = segment ?? initialState.premiumSegments
@@ -55,6 +58,10 @@ export const lendingSlice = createSlice({
     },
     failLoad(state) {
       if (state.loadStatus === 'pending') state.loadStatus = 'failed'
+    },
+    /** After a payment, until the debt is loaded anew. */
+    outdateDebt(state) {
+      state.isDebtOutdated = true
     },
     updatePayments(state, { payload }: PayloadAction<NonNullable<LendingState['payments']>>) {
       state.payments = payload

@@ -3,9 +3,13 @@ import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { DISMISSED_BIOMETRICS_BANNER, DISMISSED_DEVICE_BANNER } from '../hooks/useDismissal'
 import { LAST_INTERACTION_KEY } from '../secureSession/lastInteractionKey'
 
-/** Marks of the phone rather than of a person. The biometric preference names its person and is checked at each login. */
+/**
+ * Marks of the phone rather than of a person. The biometric preference and the payment PIN name their person: one is
+ * checked at each login, the other is still to be paid and shown to nobody else.
+ */
 const KEPT: string[] = [
   StorageKeys.BIOMETRIC_PREFERENCE,
+  StorageKeys.CORRESPONSAL_BANCARIO_DATA,
   StorageKeys.GUEST_ONBOARDED,
   StorageKeys.USER_ONBOARDED,
   StorageKeys.REFERRALS_HINT_SHOWN,

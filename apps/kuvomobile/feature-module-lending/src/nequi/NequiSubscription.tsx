@@ -1,0 +1,43 @@
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffectEvent } from 'react'
+import { lendingSlice } from '../state/lendingSlice'
+import { useAppDispatch } from '../state/store'
+import { useWompiTokens } from './data/wallet'
+import { NequiSubscriptionSkeleton } from './NequiSubscriptionSkeleton'
+
+const Routes = FeatureModuleLendingRoutes
+
+/** Finds out whether a wallet is linked, and opens the step for that; again each time that somebody comes back. */
+export function NequiSubscription() {
+  const { getAvailableWompiNequiToken } = useWompiTokens()
+  const navigation = useKuvoNavigation()
+  const dispatch = useAppDispatch()
+
+  const findStep = useEffectEvent(async () => {
+    try {
+      const { reference } = await getAvailableWompiNequiToken()
+      dispatch(lendingSlice.actions.updateNequiSubscriptionReference(reference ?? ''))
+      const skipsOnboarding = await AppStorage.getItem(StorageKeys.SKIP_NEQUI_SUBSCRIPTION_ONBOARDING)
+      if (reference) return Routes.NEQUI_SUBSCRIPTION_INFORMATION
+      return skipsOnboarding ? Routes.NEQUI_SUBSCRIPTION_ACCEPTANCE : Routes.NEQUI_SUBSCRIPTION_ONBOARDING
+    } catch {
+      return Routes.NEQUI_UNEXPECTED_ERROR
+    }
+  })
+
+  useFocusEffect(
+    useCallback(() => {
+      let isFocused = true
+      void findStep().then((step) => {
+        if (isFocused) navigation.navigate(step)
+      })
+      return () => {
+        isFocused = false
+      }
+    }, [navigation]),
+  )
+
+  return <NequiSubscriptionSkeleton />
+}

@@ -1,0 +1,52 @@
+import { type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
+import { type ComponentType, useEffect, useEffectEvent } from 'react'
+import { useAppSelector } from '../../state/store'
+import { useRepayment } from '../flow/RepaymentContext'
+import {
+  RepaymentAmountDelinquency,
+  RepaymentAmountDelinquencyCloseDueDate,
+  RepaymentAmountDelinquencyFinal,
+  RepaymentAmountDelinquencyThreshold,
+  RepaymentAmountPending,
+  RepaymentAmountPendingFinal,
+  RepaymentAmountSoftDelinquency,
+  RepaymentAmountUpToDate,
+} from './AmountScreen'
+import { NothingToChoose } from './NothingToChoose'
+
+const { SOFT_OVERDUE, OVERDUE, OVERDUE_CLOSE_DUE_DATE, OVERDUE_THRESHOLD, UP_TO_DATE, PENDING, DUE_DATE, COMPLETED } =
+  PaymentStatus
+
+/** The flow's first choice. Earlier ones are forgotten here, so that nothing of another visit is paid. */
+export function RepayAmountSelectionScreen() {
+  const { financialStatus } = useAppSelector(({ lending }) => lending)
+  const { resetContext } = useRepayment()
+  const reset = useEffectEvent(resetContext)
+  useEffect(() => reset(), [])
+
+  const AmountScreen = amountScreenOf(financialStatus)
+  return AmountScreen ? <AmountScreen /> : null
+}
+
+const screens: Record<PaymentStatus, ComponentType> = {
+  [SOFT_OVERDUE]: RepaymentAmountSoftDelinquency,
+  [OVERDUE]: RepaymentAmountDelinquency,
+  [OVERDUE_CLOSE_DUE_DATE]: RepaymentAmountDelinquencyCloseDueDate,
+  [OVERDUE_THRESHOLD]: RepaymentAmountDelinquencyThreshold,
+  [UP_TO_DATE]: RepaymentAmountUpToDate,
+  [PENDING]: RepaymentAmountPending,
+  [DUE_DATE]: RepaymentAmountPending,
+  [COMPLETED]: NothingToChoose,
+}
+
+export function amountScreenOf({
+  paymentStatus,
+  isInFinalInstallment,
+}: Pick<FinancialStatus, 'paymentStatus' | 'isInFinalInstallment'>): ComponentType | undefined {
+  if (!paymentStatus) return undefined
+  if (!isInFinalInstallment || paymentStatus === SOFT_OVERDUE || paymentStatus === OVERDUE) {
+    return screens[paymentStatus]
+  }
+  const isOverdue = paymentStatus === OVERDUE_CLOSE_DUE_DATE || paymentStatus === OVERDUE_THRESHOLD
+  return isOverdue ? RepaymentAmountDelinquencyFinal : RepaymentAmountPendingFinal
+}

@@ -1,0 +1,50 @@
+import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
+import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { type ReactNode, use } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useAppSelector } from '../../state/store'
+import { MINIMUM_AMOUNT_COP, PaymentType } from '../constants'
+import { useRepayment } from '../flow/RepaymentContext'
+import { RepaymentStepWizardButton } from '../wizard/StepWizard'
+import { amountOf, checkAmount } from './amounts'
+import { LessThanInstalmentModal, LessThanMinimumAmountModal, MoreThanMaximumAmountModal } from './modals'
+
+/** Goes on with the amount that was chosen on this visit; a typed one is held against the limits first. */
+export function RepaymentAmountContinueButton() {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.amount-selection' })
+  const { financialStatus } = useAppSelector(({ lending }) => lending)
+  const { amount, setAmount, amountType } = useRepayment()
+  const { showModal } = use(ModalContext)
+  const navigation = useKuvoNavigation()
+
+  function goOn(chosen: number) {
+    setAmount(chosen)
+    navigation.navigate(FeatureModuleLendingRoutes.REPAY_METHOD_SELECTION)
+  }
+
+  const ask = (content: ReactNode) => showModal({ mode: 'bottom', content, onCancel: () => {} })
+
+  function press() {
+    // The debt may have been loaded anew since the choice: an offered amount is today's.
+    const offered = amountType && amountOf(amountType, financialStatus)
+    if (offered !== undefined) return goOn(offered)
+    const highest = Math.floor(financialStatus.fullPayment)
+    switch (checkAmount(amount, financialStatus)) {
+      case 'less-than-minimum':
+        return ask(<LessThanMinimumAmountModal amount={MINIMUM_AMOUNT_COP} onPress={() => goOn(MINIMUM_AMOUNT_COP)} />)
+      case 'more-than-maximum':
+        return ask(<MoreThanMaximumAmountModal onPress={() => goOn(highest)} />)
+      case 'less-than-instalment':
+        return ask(<LessThanInstalmentModal amount={amount} onPress={() => goOn(amount)} />)
+      default:
+        goOn(amount)
+    }
+  }
+
+  const isChosen = amountType !== undefined && (amountType !== PaymentType.OTHER || amount > 0)
+  return (
+    <RepaymentStepWizardButton disabled={!isChosen} onPress={press}>
+      {t('continue')}
+    </RepaymentStepWizardButton>
+  )
+}

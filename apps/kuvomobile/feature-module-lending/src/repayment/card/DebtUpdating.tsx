@@ -1,0 +1,27 @@
+import { useMutation } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { useCreditLoad } from '../../loading/useCreditLoad'
+import { Box, Column, Description, Label, RepayButton, RepayIcon, Row } from './RepayBox'
+
+/** After a payment, until the debt is known anew: nobody is asked for the same money again. */
+export function DebtUpdating({ border }: { border: boolean }) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repay.updating' })
+  const { reload } = useCreditLoad()
+  const loading = useMutation({ mutationFn: reload })
+  return (
+    <Box border={border} clickable={false} handlePress={() => {}}>
+      <Column>
+        <RepayIcon kind="usual" />
+      </Column>
+      <Column flex={1}>
+        <Row>
+          <Label>{t('label')}</Label>
+          <RepayButton isLoading={loading.isPending} onPress={() => loading.mutate()}>
+            {t('button')}
+          </RepayButton>
+        </Row>
+        <Description>{t('description')}</Description>
+      </Column>
+    </Box>
+  )
+}

@@ -1,0 +1,35 @@
+import { DRUO_TRANSACTION_STATUS_VALUE, type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
+import type { RepayUsesCases } from './RepayUsesCases'
+
+type UseCase = keyof typeof RepayUsesCases
+
+/** Which card tells a person of their next payment. Somebody who owes nothing reads so only where there is room. */
+export function repayCaseOf(
+  { paymentStatus, automaticPayment }: Pick<FinancialStatus, 'paymentStatus' | 'automaticPayment'>,
+  extended: boolean,
+): UseCase | undefined {
+  const { isConnected, debitDay, currentTransactionStatus } = automaticPayment
+  const isProcessing = isConnected && currentTransactionStatus === DRUO_TRANSACTION_STATUS_VALUE.PROCESSING
+  const isScheduled = isConnected && Boolean(debitDay)
+  // A debit that was due and isn't under way didn't work.
+  const hasFailed = isConnected && !isProcessing
+  switch (paymentStatus) {
+    case PaymentStatus.COMPLETED:
+      return extended ? 'Completed' : undefined
+    case PaymentStatus.UP_TO_DATE:
+      return 'UpToDate'
+    case PaymentStatus.PENDING:
+      return isScheduled ? 'PendingAutomaticPaymentScheduled' : 'Pending'
+    case PaymentStatus.DUE_DATE:
+      if (isProcessing) return 'DueDateAutomaticPaymentProcessing'
+      return isConnected && currentTransactionStatus ? 'DueDateAutomaticPaymentFailed' : 'DueDate'
+    case PaymentStatus.SOFT_OVERDUE:
+      return hasFailed ? 'SoftOverdueAutomaticPaymentFailed' : 'SoftOverdue'
+    case PaymentStatus.OVERDUE:
+      return hasFailed ? 'OverdueAutomaticPaymentFailed' : 'Overdue'
+    case PaymentStatus.OVERDUE_CLOSE_DUE_DATE:
+      return hasFailed ? 'OverdueCloseDueDateAutomaticPaymentFailed' : 'OverdueCloseDueDate'
+    case PaymentStatus.OVERDUE_THRESHOLD:
+      return 'OverdueThreshold'
+  }
+}

@@ -1,0 +1,59 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { makeStyles } from '@kuvo/ui-theme'
+import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { useTranslation } from 'react-i18next'
+import { Pressable } from 'react-native'
+import type { SavedPIN } from '../entry/useSavedCorresponsalPIN'
+import { useRepayment } from '../flow/RepaymentContext'
+import { RepaymentStepWizard } from '../wizard/StepPage'
+import {
+  RepaymentStepWizardButton,
+  RepaymentStepWizardContent,
+  RepaymentStepWizardFooter,
+  RepaymentStepWizardParagraph,
+  RepaymentStepWizardTitle,
+} from '../wizard/StepWizard'
+import { PINRedirectionCard } from './PINRedirectionCard'
+
+const Routes = FeatureModuleLendingRoutes
+
+/** For whoever still has a PIN to pay. */
+export function RepaymentCorresponsalPINSavedScreen() {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN-saved' })
+  const pin = useKuvoRoute<{ corresponsalPINStatus: SavedPIN }>().params?.corresponsalPINStatus
+  const { setPaymentMethod } = useRepayment()
+  const navigation = useKuvoNavigation()
+  const styles = useStyles()
+
+  function openPIN() {
+    // Then the way back from the PIN leads here, not to the ways to pay.
+    setPaymentMethod(undefined)
+    navigation.navigate(Routes.REPAY_CORRESPONSAL_PIN, { corresponsalPINStatus: pin })
+  }
+
+  function payOtherwise() {
+    ampli.selectOtherPaymentMethod()
+    navigation.navigate(Routes.REPAY_AMOUNT_SELECTION)
+  }
+
+  return (
+    <RepaymentStepWizard>
+      <RepaymentStepWizardContent>
+        <RepaymentStepWizardTitle>{t('title')}</RepaymentStepWizardTitle>
+        <RepaymentStepWizardParagraph>{t('message')}</RepaymentStepWizardParagraph>
+        {pin && (
+          <Pressable role="button" onPress={openPIN} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+            <PINRedirectionCard amount={pin.amount} expirationDate={pin.expirationDate} />
+          </Pressable>
+        )}
+      </RepaymentStepWizardContent>
+      <RepaymentStepWizardFooter>
+        <RepaymentStepWizardButton variant="ghost" colorScheme="subtle" onPress={payOtherwise}>
+          {t('cta-label')}
+        </RepaymentStepWizardButton>
+      </RepaymentStepWizardFooter>
+    </RepaymentStepWizard>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({ card: { marginTop: theme.Spacing24 }, pressed: { opacity: 0.7 } }))

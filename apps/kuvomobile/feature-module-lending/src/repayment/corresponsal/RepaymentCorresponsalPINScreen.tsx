@@ -1,0 +1,90 @@
+import { useCaptureScreen } from '@kuvo/shared-hooks'
+import { Typography } from '@kuvo/ui-components-mobile-legacy'
+import { makeStyles } from '@kuvo/ui-theme'
+import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { useMutation } from '@tanstack/react-query'
+import { type ComponentProps, useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { TransactionStatusValues } from '../constants'
+import { isFinal, useTransaction } from '../data/transactions'
+import { useCorresponsalPINStatusPolling } from '../data/useCorresponsalPINStatusPolling'
+import { forgetPIN, type SavedPIN } from '../entry/useSavedCorresponsalPIN'
+import { RepaymentStepWizard } from '../wizard/StepPage'
+import {
+  RepaymentStepWizardButton,
+  RepaymentStepWizardContent,
+  RepaymentStepWizardFooter,
+  RepaymentStepWizardParagraph,
+  RepaymentStepWizardTitle,
+} from '../wizard/StepWizard'
+import { PINInformationCard } from './PINInformationCard'
+
+const Routes = FeatureModuleLendingRoutes
+
+/** What to say at the counter. Once the shop has taken the money, the result follows by itself. */
+export function RepaymentCorresponsalPINScreen({ onExit }: { onExit: () => void }) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN' })
+  const pin = useKuvoRoute<{ corresponsalPINStatus: SavedPIN }>().params?.corresponsalPINStatus
+  const styles = useStyles()
+  return (
+    <RepaymentStepWizard>
+      {pin && <PaymentWatch reference={pin.reference} />}
+      <RepaymentStepWizardContent>
+        <RepaymentStepWizardTitle>{t('title')}</RepaymentStepWizardTitle>
+        <RepaymentStepWizardParagraph>{t('message')}</RepaymentStepWizardParagraph>
+        {pin && (
+          <View style={styles.card}>
+            <PINInformationCard {...pin} />
+            <ExpirationMessage>{t('expiration-message')}</ExpirationMessage>
+          </View>
+        )}
+      </RepaymentStepWizardContent>
+      <RepaymentStepWizardFooter>
+        <DownloadButton />
+        <RepaymentStepWizardButton onPress={onExit}>{t('exit')}</RepaymentStepWizardButton>
+      </RepaymentStepWizardFooter>
+    </RepaymentStepWizard>
+  )
+}
+
+function PaymentWatch({ reference }: { reference: string }) {
+  const navigation = useKuvoNavigation()
+  const { data, stopPolling } = useCorresponsalPINStatusPolling({ reference })
+  const { end } = useTransaction()
+  const follow = useEffectEvent(async (status: string) => {
+    stopPolling()
+    await forgetPIN().catch(() => {})
+    if (status === TransactionStatusValues.APPROVED) return navigation.replace(Routes.REPAY_FEEDBACK, { reference })
+    await end(reference)
+    navigation.replace(Routes.REPAY_CORRESPONSAL_PIN_ERROR)
+  })
+  const status = data?.status
+  useEffect(() => {
+    if (status && isFinal(status)) void follow(status)
+  }, [status])
+  return null
+}
+
+const ExpirationMessage = (props: ComponentProps<typeof Typography>) => (
+  <Typography variant="CaptionSmDefault" color="ColorTextBaseDefault" {...props} />
+)
+
+/** A picture of the codes, to keep or to send to whoever goes to the shop. */
+function DownloadButton() {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN' })
+  const { takeCaptureAndShare } = useCaptureScreen()
+  const sharing = useMutation({ mutationFn: () => takeCaptureAndShare() })
+  return (
+    <View style={useStyles().download}>
+      <RepaymentStepWizardButton variant="ghost" isLoading={sharing.isPending} onPress={() => sharing.mutate()}>
+        {t('download')}
+      </RepaymentStepWizardButton>
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { gap: theme.Spacing12, marginTop: theme.Spacing24 },
+  download: { marginTop: theme.Spacing8 },
+}))

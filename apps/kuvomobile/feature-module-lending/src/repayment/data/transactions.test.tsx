@@ -1,0 +1,81 @@
+import { ApolloProvider, createGqlClientInstance, forgetOpenIntentions } from '@kuvo/data-access-graphql'
+import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
+import { Envs } from '@kuvo/util-environment'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { useTransaction } from './transactions'
+
+// Between two tries the app waits; a test doesn't.
+jest.mock('@kuvo/utils', () => ({ ...jest.requireActual('@kuvo/utils'), delay: async () => {} }))
+
+const server = fakeServer()
+const gqlClient = createGqlClientInstance({ provider: 'STANDARD', serverUri: Envs.BFF_GQL_URI })
+const wrapper = ({ children }: PropsWithChildren) => <ApolloProvider client={gqlClient}>{children}</ApolloProvider>
+
+/** A backend that answers a repeated key with the first reference. */
+const references = new Map<string, string>()
+const statuses: Record<string, string> = {}
+const referenceOf = (key: string) => {
+  const reference = references.get(key) ?? `payment-${references.size + 1}`
+  references.set(key, reference)
+  return reference
+}
+
+beforeEach(async () => {
+  AppStorage.setProvider(AppStorageProvider.ASYNC_STORAGE)
+  await AppStorage.clear()
+  await forgetOpenIntentions()
+  references.clear()
+  for (const reference of Object.keys(statuses)) delete statuses[reference]
+  server.graphql('createNequiTransaction', (_: unknown, { headers }) => ({
+    createNequiTransaction: { reference: referenceOf(headers['x-kuvo-idempotency-key'] ?? '') },
+  }))
+  server.graphql('createCorresponsalTransaction', (_: unknown, { headers }) => ({
+    createCorresponsalTransaction: { reference: referenceOf(headers['x-kuvo-idempotency-key'] ?? '') },
+  }))
+  server.graphql('getTransactionStatus', ({ getTransactionStatusInput: { reference } }) => ({
+    getTransactionStatus: { status: statuses[reference] ?? 'PENDING' },
+  }))
+  server.graphql('getCorresponsalPinStatus', { getCorresponsalPinStatus: { status: 'PENDING' } })
+})
+
+/** A new visit of a form, with nothing kept but what is stored. */
+const visit = async () => (await renderHook(() => useTransaction(), { wrapper })).result.current
+const loseAnswers = (operation: string, times: number) => {
+  let left = times
+  server.graphql(operation, (_: unknown, { headers }) => {
+    const reference = referenceOf(headers['x-kuvo-idempotency-key'] ?? '')
+    if (left-- > 0) return server.drop()
+    return { [operation]: { reference } }
+  })
+}
+
+test('a lost answer is asked for again before anybody hears of a failure', async () => {
+  loseAnswers('createNequiTransaction', 1)
+  const { createNequiTransaction } = await visit()
+  expect(await createNequiTransaction({ amount: 50_000 })).toEqual({ method: 'NEQUI', reference: 'payment-1' })
+  expect(references.size).toBe(1)
+})
+
+test('the same payment on another visit is the same one, until it has ended', async () => {
+  await (await visit()).createNequiTransaction({ amount: 50_000 })
+  const { createNequiTransaction } = await visit()
+  expect((await createNequiTransaction({ amount: 50_000 })).reference).toBe('payment-1')
+  statuses['payment-1'] = 'APPROVED'
+  expect((await createNequiTransaction({ amount: 50_000 })).reference).toBe('payment-2')
+})
+
+test('while nobody knows whether the wallet was asked, another amount leads to the first payment', async () => {
+  loseAnswers('createNequiTransaction', 3)
+  await expect((await visit()).createNequiTransaction({ amount: 50_000 })).rejects.toThrow()
+  expect((await (await visit()).createNequiTransaction({ amount: 80_000 })).reference).toBe('payment-1')
+  expect(references.size).toBe(1)
+})
+
+test('a PIN that nobody has seen doesn’t hold up another payment', async () => {
+  loseAnswers('createCorresponsalTransaction', 3)
+  await expect((await visit()).createCorresponsalTransaction({ amount: 50_000 })).rejects.toThrow()
+  const payment = await (await visit()).createNequiTransaction({ amount: 80_000 })
+  expect(payment).toEqual({ method: 'NEQUI', reference: 'payment-2' })
+})

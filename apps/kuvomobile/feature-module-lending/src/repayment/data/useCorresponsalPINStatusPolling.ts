@@ -1,0 +1,9 @@
+import { useApolloClient } from '@kuvo/data-access-graphql'
+import type { GetCorresponsalPinStatusInput } from '@kuvo/shared-bff-util-documents'
+import { getPinStatus } from './transactions'
+import { useEndlessPolling } from './usePolling'
+
+export function useCorresponsalPINStatusPolling(getCorresponsalPinStatusInput: GetCorresponsalPinStatusInput) {
+  const gqlClient = useApolloClient()
+  return useEndlessPolling(() => getPinStatus(gqlClient, getCorresponsalPinStatusInput), 1000)
+}

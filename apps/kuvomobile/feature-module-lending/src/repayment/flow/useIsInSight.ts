@@ -1,0 +1,15 @@
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { useEffect, useRef } from 'react'
+
+/** Asked when an answer comes late: whether the person is still on the screen that wanted it. */
+export function useIsInSight() {
+  const navigation = useKuvoNavigation()
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+  return () => isOpen.current && navigation.isFocused()
+}

@@ -1,0 +1,1 @@
+export { RepaymentSkeleton as PSEFormSkeleton } from '../entry/RepaymentSkeleton'

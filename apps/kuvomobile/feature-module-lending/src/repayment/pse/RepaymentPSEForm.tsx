@@ -1,0 +1,247 @@
+import { valibotResolver } from '@hookform/resolvers/valibot'
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { ampli } from '@kuvo/data-access-analytics'
+import { SERVICING_FEATURE_TOGGLES, useToggleInstance } from '@kuvo/data-access-feature-toggle'
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
+import type { AuthState } from '@kuvo/shared-state'
+import { Amount, LoadFailed } from '@kuvo/ui-components'
+import { Input, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Select } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { Installation } from '@kuvo/util-environment'
+import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useMutation, useQuery } from '@tanstack/react-query'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Controller, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { AvailabilityStatuses, PSE_FORM_DOCUMENT_TYPE_OPTIONS } from '../constants'
+import { useTransaction } from '../data/transactions'
+import { useRepayment } from '../flow/RepaymentContext'
+import { useFollowPayment } from '../flow/useFollowPayment'
+import { useIsInSight } from '../flow/useIsInSight'
+import { usePaymentMethodsAvailability } from '../method/usePaymentMethodsAvailability'
+import { RepaymentStepWizard } from '../wizard/StepPage'
+import {
+  RepaymentStepWizardButton,
+  RepaymentStepWizardContent,
+  RepaymentStepWizardFooter,
+  RepaymentStepWizardTitle,
+} from '../wizard/StepWizard'
+import { type Bank, financialInstitutionFormatter, useFinancialInstitutions } from './banks'
+import { defaultValues, PSEFormValidationSchema, type PSEFormValues } from './form'
+import { PSEFormSkeleton } from './PSEFormSkeleton'
+
+interface RepaymentPSEFormProps {
+  email?: string
+  document?: AuthState['document']
+}
+
+/** Who pays, and from which bank. */
+export function RepaymentPSEForm(props: RepaymentPSEFormProps) {
+  const { getFinancialInstitutions } = useFinancialInstitutions()
+  const banks = useQuery({
+    queryKey: lendingCacheKeys.financialInstitutions.all(),
+    queryFn: getFinancialInstitutions,
+  })
+  if (banks.isPending) return <PSEFormSkeleton />
+  return (
+    <RepaymentStepWizard>
+      {banks.isLoadingError ? <LoadFailed onRetry={banks.refetch} /> : <Form banks={banks.data} {...props} />}
+    </RepaymentStepWizard>
+  )
+}
+
+function Form({ banks, email, document }: RepaymentPSEFormProps & { banks: Bank[] }) {
+  const { t } = useTranslation('feature-module-lending')
+  const text = (key: string, values = {}) => t(`repayment.pse-form.${key}`, values)
+  const { amount, bnplTransaction } = useRepayment()
+  const { createPSETransaction } = useTransaction()
+  const statuses = usePaymentMethodsAvailability().getFinancialInstitutionsAvailability()
+  const isSearchable = useToggleInstance().getToggle(SERVICING_FEATURE_TOGGLES.SEARCHABLE_BANK_LIST_RELEASE)
+  const followPayment = useFollowPayment()
+  const isInSight = useIsInSight()
+  const navigation = useKuvoNavigation()
+  const styles = useStyles()
+
+  const { control, handleSubmit, setValue, formState } = useForm<PSEFormValues>({
+    defaultValues: defaultValues(email, document),
+    resolver: valibotResolver(PSEFormValidationSchema(t, statuses, banks)),
+  })
+  const getInputColor = (field: keyof PSEFormValues) => (formState.errors[field] ? 'danger' : undefined)
+  const items = financialInstitutionFormatter(banks)
+  const nameOf = (code: string) => items.find(({ value }) => value === code)?.label ?? ''
+
+  const [isPartlyAvailable, setIsPartlyAvailable] = useState(false)
+  const hasWarned = useRef(false)
+  function chooseBank(code: string | null) {
+    const isPartly = statuses.some(
+      (bank) => bank.financialInstitutionCode === code && bank.status === AvailabilityStatuses.PARTIAL_AVAILABILITY,
+    )
+    setIsPartlyAvailable(isPartly)
+    if (code && isPartly && !hasWarned.current) {
+      hasWarned.current = true
+      ampli.viewBankErrorWarning({ bank: nameOf(code) })
+    }
+    setValue('financialInstitution', code ?? '', { shouldValidate: formState.isSubmitted })
+  }
+
+  useEffect(() => {
+    AppStorage.getItem(StorageKeys.USER_BANK_SELECTION).then(
+      (code) => setValue('financialInstitution', code ?? ''),
+      () => {},
+    )
+  }, [setValue])
+
+  const payment = useMutation({
+    async mutationFn({ financialInstitution, personType, documentType, documentNumber, email }: PSEFormValues) {
+      ampli.selectConfirmPayWithPse({ bank: nameOf(financialInstitution) })
+      await AppStorage.setItem(StorageKeys.USER_BANK_SELECTION, financialInstitution).catch(() => {})
+      return createPSETransaction({
+        email,
+        amount,
+        payer: { userType: personType, documentType, documentNumber },
+        redirectUrl: Installation.PSE_CALLBACK_URL,
+        financialInstitutionCode: financialInstitution,
+        ...(bnplTransaction && { loanId: bnplTransaction.id }),
+      })
+    },
+    onSuccess: (created) => {
+      if (isInSight()) followPayment(created)
+    },
+    onError: () => {
+      if (isInSight()) navigation.navigate(FeatureModuleLendingRoutes.REPAY_UNEXPECTED_ERROR)
+    },
+  })
+
+  const submit = handleSubmit((values) => payment.mutate(values))
+
+  return (
+    <>
+      <RepaymentStepWizardContent style={styles.form}>
+        <View style={styles.head}>
+          <RepaymentStepWizardTitle>{text('title')}</RepaymentStepWizardTitle>
+          <Amount value={amount} size="medium" />
+        </View>
+        <Controller
+          control={control}
+          name="financialInstitution"
+          render={({ field, fieldState: { error } }) => (
+            <Field label={text('fields.financial-institution.label')}>
+              <Select
+                items={items}
+                value={field.value || null}
+                onValueChange={chooseBank}
+                placeholder={text('fields.financial-institution.placeholder')}
+                helper={
+                  isPartlyAvailable
+                    ? text('fields.financial-institution.partial-availability-error')
+                    : (error?.message ?? '')
+                }
+                status={getInputColor('financialInstitution') === 'danger' ? 'error' : null}
+                searchable={isSearchable}
+              />
+            </Field>
+          )}
+        />
+        <Field label={text('fields.document.label')} error={formState.errors.documentNumber?.message}>
+          <View style={styles.row}>
+            <View style={styles.type}>
+              <Controller
+                control={control}
+                name="documentType"
+                render={({ field }) => (
+                  <Select
+                    items={PSE_FORM_DOCUMENT_TYPE_OPTIONS}
+                    value={field.value}
+                    onValueChange={(value) => value && field.onChange(value)}
+                  />
+                )}
+              />
+            </View>
+            <View style={styles.number}>
+              <Controller
+                control={control}
+                name="documentNumber"
+                render={({ field: { value, onChange, onBlur } }) => (
+                  <Input
+                    accessibilityLabel={text('fields.document.label')}
+                    placeholder={text('fields.document.placeholder')}
+                    keyboardType="numeric"
+                    maxLength={10}
+                    value={value}
+                    onChangeText={onChange}
+                    onBlur={onBlur}
+                    colorScheme={getInputColor('documentNumber')}
+                  />
+                )}
+              />
+            </View>
+          </View>
+        </Field>
+        <Controller
+          control={control}
+          name="email"
+          render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+            <Field label={text('fields.email.label')} error={error?.message} hint={text('fields.email.message')}>
+              <Input
+                accessibilityLabel={text('fields.email.label')}
+                placeholder={text('fields.email.placeholder')}
+                keyboardType="email-address"
+                autoCapitalize="none"
+                maxLength={254}
+                value={value}
+                onChangeText={onChange}
+                onBlur={onBlur}
+                colorScheme={getInputColor('email')}
+              />
+            </Field>
+          )}
+        />
+      </RepaymentStepWizardContent>
+      <RepaymentStepWizardFooter>
+        <RepaymentStepWizardButton disabled={amount <= 0} isLoading={payment.isPending} onPress={() => submit()}>
+          {text('continue', { amount: formatCurrency(amount) })}
+        </RepaymentStepWizardButton>
+      </RepaymentStepWizardFooter>
+    </>
+  )
+}
+
+interface FieldProps {
+  label: string
+  hint?: string
+  error?: string
+  children: ReactNode
+}
+
+function Field({ label, hint, error, children }: FieldProps) {
+  const message = error || hint
+  return (
+    <View style={useStyles().field}>
+      <Typography variant="TitleSmDefault" color="ColorTextBaseStrong">
+        {label}
+      </Typography>
+      {children}
+      {message ? (
+        <Typography
+          variant="CaptionSmDefault"
+          color={error ? 'ColorTextDangerStrong' : 'ColorTextBaseDefault'}
+          role={error ? 'alert' : undefined}
+        >
+          {message}
+        </Typography>
+      ) : null}
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  form: { gap: theme.Spacing24 },
+  head: { gap: theme.Spacing12 },
+  field: { gap: theme.Spacing8 },
+  row: { flexDirection: 'row', gap: theme.Spacing8 },
+  type: { flex: 4 },
+  number: { flex: 6 },
+}))

@@ -1,0 +1,60 @@
+import { type FinancialStatus, initialStates } from '@kuvo/shared-state'
+import { checkAmount, withoutCents } from './amount/amounts'
+import { repayCaseOf } from './card/repayCaseOf'
+import { stepOf } from './entry/stepOf'
+
+const statusOf = (changes: Partial<FinancialStatus>): FinancialStatus => ({
+  ...initialStates.lending.financialStatus,
+  ...changes,
+})
+const debit = (currentTransactionStatus?: string, debitDay?: string) => ({
+  isConnected: true,
+  debitDay,
+  currentTransactionStatus,
+})
+
+test.each([
+  ['$ 50.000', '$ 50.000'],
+  ['50.000,00', '50.000'],
+  ['50,000.00', '50,000'],
+  ['50,000', '50,000'],
+  // While one types, a point stands before any number of digits.
+  ['$ 5.00', '$ 5.00'],
+])('pasted %s is %s', (text, expected) => expect(withoutCents(text)).toBe(expected))
+
+test.each([
+  [1499, 'less-than-minimum'],
+  [1500, 'less-than-instalment'],
+  [99_999, 'less-than-instalment'],
+  [100_000, 'fine'],
+  [500_000, 'fine'],
+  [500_001, 'more-than-maximum'],
+])('%s of an instalment of 100.000,40 and a debt of 500.000,40: %s', (amount, expected) => {
+  expect(checkAmount(amount, statusOf({ minPayment: 100_000.4, fullPayment: 500_000.4 }))).toBe(expected)
+})
+
+test.each<[Partial<FinancialStatus>, string]>([
+  [{ paymentStatus: 'PENDING' }, 'AMOUNT_SELECTION'],
+  [{ paymentStatus: 'PENDING', automaticPayment: debit() }, 'DRUO_INFORMATIVE'],
+  [{ paymentStatus: 'OVERDUE', automaticPayment: debit('PROCESSING') }, 'DRUO_INFORMATIVE'],
+  [{ paymentStatus: 'SOFT_OVERDUE', automaticPayment: debit() }, 'AMOUNT_SELECTION'],
+  [
+    { paymentStatus: 'UP_TO_DATE', automaticPayment: { ...debit('PROCESSING'), isConnected: false } },
+    'UP_TO_DATE_INFORMATIVE',
+  ],
+  [{}, 'AMOUNT_SELECTION'],
+])('%j begins with %s', (status, expected) => {
+  expect(stepOf(statusOf(status))).toBe(`FEATURE_MODULE_LENDING_REPAY_${expected}`)
+})
+
+test.each<[Partial<FinancialStatus>, string | undefined]>([
+  [{ paymentStatus: 'PENDING', automaticPayment: debit() }, 'Pending'],
+  [{ paymentStatus: 'PENDING', automaticPayment: debit(undefined, '2026-01-05') }, 'PendingAutomaticPaymentScheduled'],
+  [{ paymentStatus: 'DUE_DATE', automaticPayment: debit('PROCESSING') }, 'DueDateAutomaticPaymentProcessing'],
+  [{ paymentStatus: 'DUE_DATE', automaticPayment: debit() }, 'DueDate'],
+  [{ paymentStatus: 'OVERDUE', automaticPayment: debit() }, 'OverdueAutomaticPaymentFailed'],
+  // The bank is paying it right now: nothing has failed.
+  [{ paymentStatus: 'OVERDUE', automaticPayment: debit('PROCESSING') }, 'Overdue'],
+  [{ paymentStatus: 'COMPLETED' }, 'Completed'],
+  [{}, undefined],
+])('%j is told by %s', (status, expected) => expect(repayCaseOf(statusOf(status), true)).toBe(expected))
