@@ -75,6 +75,15 @@ export interface Person {
   isMultiProductCandidate: boolean
   pricingSegment: 'CUPO' | 'INTRO' | null
   cashAdvance: 'AVAILABLE' | 'PROCESSING' | 'ERROR' | 'ACTIVE_LOAN' | 'NOT_ELIGIBLE'
+  /** What a client buys at 0 % with. */
+  incentives: ('CUPO' | 'INTRO' | 'ZUVERI' | 'ELEVATE' | 'ELEVATE_ZUVERI')[]
+  /** Whether the shop's promotion for newcomers is for them. */
+  zeroPercentOffer: 'eligible' | 'refused'
+  /** Their account at the shop, or what is wrong with its e-mail. */
+  shopAccount: 'ACTIVE' | 'EMAIL_INVALID' | 'DUPLICATED'
+  /** How long the shop's own token lives, in seconds. */
+  shopTokenSeconds: number
+  marketing: 'OPT_IN' | 'OPT_OUT'
   flags: Record<string, Flag>
 }
 

@@ -7,10 +7,13 @@ export const personas: Record<string, Persona> = {
   ana: {
     ...identity(1, 'Ana', 'María', 'Gómez', 'Restrepo'),
     about: 'Tiene una cuota vencida de su crédito',
+    // Somebody who owes an instalment buys at the usual rate.
+    incentives: [],
   },
   carlos: {
     ...identity(2, 'Carlos', 'Andrés', 'Ramírez', 'Ospina'),
     about: 'Todo al día, con un avance de efectivo por pedir; su teléfono es un dispositivo seguro',
+    incentives: ['ELEVATE'],
     device: 'enrolled',
     cashAdvance: 'AVAILABLE',
   },
@@ -38,6 +41,8 @@ export const personas: Record<string, Persona> = {
   paula: {
     ...identity(7, 'Paula', '', 'Bermúdez', 'León'),
     about: 'Su contraseña apareció en una filtración',
+    incentives: ['INTRO'],
+    zeroPercentOffer: 'refused',
     hasLeakedPassword: true,
   },
   diego: {
@@ -49,18 +54,21 @@ export const personas: Record<string, Persona> = {
   camila: {
     ...identity(9, 'Camila', '', 'Torres', 'Güiza'),
     about: 'Su dispositivo seguro queda activo en la segunda consulta',
+    incentives: ['INTRO'],
     device: 'second-check',
     flags: { ENROLL_SECURE_DEVICE_RELEASE: on },
   },
   jorge: {
     ...identity(10, 'Jorge', 'Iván', 'Salazar', 'Mejía'),
     about: 'Su dispositivo seguro nunca queda activo',
+    incentives: ['CUPO', 'ZUVERI'],
     device: 'never',
     flags: { ENROLL_SECURE_DEVICE_RELEASE: on },
   },
   nora: {
     ...identity(11, 'Nora', '', 'Vélez', 'Arango'),
     about: 'Su teléfono es desconocido para el sistema',
+    incentives: ['ELEVATE', 'ELEVATE_ZUVERI'],
     device: 'unknown',
     flags: { ENROLL_SECURE_DEVICE_RELEASE: on },
   },

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { decodeJwt, errors, exportJWK, generateKeyPair, type JWTPayload, jwtVerify, SignJWT } from 'jose'
 import { findPerson } from './people.ts'
-import type { Person } from './person.ts'
+import { fullName, type Person } from './person.ts'
 
 const keyId = randomUUID()
 const { publicKey, privateKey } = await generateKeyPair('RS256')
@@ -11,6 +11,7 @@ export const publicKeys = {
 }
 
 const PRODUCT_AUDIENCE = 'kuvo'
+const SHOP_AUDIENCE = 'shop'
 const SUBJECT = /^auth0\|/
 
 /** The identity provider's token, which only the exchange and the login accept. */
@@ -31,6 +32,10 @@ export const signProductToken = (person: Person) =>
     person.productTokenSeconds,
   )
 
+/** For the shop's cart alone. It holds the name as people write it, with its accents. */
+export const signShopToken = (person: Person) =>
+  sign({ sub: person.id, aud: SHOP_AUDIENCE, name: fullName(person) }, person.shopTokenSeconds)
+
 export function sign(claims: JWTPayload, seconds: number) {
   const now = Date.now() / 1000
   return new SignJWT({ ...claims, jti: randomUUID(), iat: now, exp: Math.floor(now) + seconds })
@@ -48,6 +53,8 @@ export type Verified = { person: Person } | { failure: 'expired' | 'invalid' }
 export const verifyAccessToken = (token: string) => verify(token, (payload) => payload.azp !== undefined)
 
 export const verifyProductToken = (token: string) => verify(token, (payload) => payload.aud === PRODUCT_AUDIENCE)
+
+export const verifyShopToken = (token: string) => verify(token, (payload) => payload.aud === SHOP_AUDIENCE)
 
 async function verify(token: string, isRightKind: (payload: JWTPayload) => boolean): Promise<Verified> {
   try {

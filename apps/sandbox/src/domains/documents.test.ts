@@ -144,9 +144,9 @@ test('every other document is answered too', async () => {
     GetFeatureFaq: { input: { feature: 'BRE_B' } },
     GetIncentives: { lendingIncentivesInput: { totalAmount: 200_000 } },
     getClientInfo: {},
+    GetAuthenticatedClient: {},
     GetInitialCartInfo: { input: { simulate: false } },
     GetClientCart: {},
-    GetGuestCart: { getGuestCartInput: 'guest' },
     GetMarketplaceOffer: {},
     GetMarketplaceQuickFilter: { globalFiltersInput: { filters: [{ key: 'discount', value: 'true' }] } },
     GetProductCategoriesTree: { getProductCategoriesTreeInput: { untilLevel: 1 } },
@@ -167,8 +167,11 @@ test('every other document is answered too', async () => {
     updateLocation: { updateLocationInput: { latitude: 4.6, longitude: -74 } },
     getServerMessages: { input: { processId: 'none' } },
   }
+  const { vtexLogin } = (await carlos.query('mutation VtexLogin { vtexLogin { authOmsToken } }')).data
+  const { createGuestCart } = (await carlos.query('mutation CreateGuestCart { createGuestCart { cartId } }')).data
+  rest.GetGuestCart = { getGuestCartInput: createGuestCart.cartId }
   for (const [name, variables] of Object.entries(rest)) {
-    await ask(carlos, name, variables, { 'x-oms-kuvo-token': 'shop' })
+    await ask(carlos, name, variables, { 'x-oms-kuvo-token': vtexLogin.authOmsToken })
   }
   const types = ['BNPN']
   const [{ id }] = (await ask(carlos, 'getLendingTransactions', { getTransactionsInput: { types } }))

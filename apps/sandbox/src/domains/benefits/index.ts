@@ -1,4 +1,4 @@
-import { inDays } from '../../core/dates.ts'
+import { dayText, inDays } from '../../core/dates.ts'
 import type { Domain, Person } from '../../core/domain.ts'
 
 const terms = 'https://kuvo.example/terminos'
@@ -15,10 +15,12 @@ const lendingIncentive = {
   isElevate: false,
 }
 
-const incentivesByPerson: Record<string, { type: string; isElevate?: boolean; maxInstallment?: number }[]> = {
-  carlos: [{ type: 'ELEVATE', isElevate: true, maxInstallment: 6 }],
-  // Somebody who owes an instalment buys at the usual rate.
-  ana: [],
+const instalmentsOf: Record<Person['incentives'][number], { maxInstallment: number; maxAmount?: number }> = {
+  CUPO: { maxInstallment: 3 },
+  INTRO: { maxInstallment: 3 },
+  ZUVERI: { maxInstallment: 12, maxAmount: 8_000_000 },
+  ELEVATE: { maxInstallment: 6 },
+  ELEVATE_ZUVERI: { maxInstallment: 12, maxAmount: 8_000_000 },
 }
 
 const discount = {
@@ -32,12 +34,48 @@ const discount = {
   interestRate: 0,
   minInstallments: 1,
   maxInstallments: 3,
+  percentageDiscount: 15,
+  formattedPercentageDiscount: '15 %',
   benefitConditions: {
     financialProduct: { name: 'CUPO', minAmount: 50_000, maxAmount: 1_500_000 },
     supportedChannels: ['MARKETPLACE'],
     tiers: ['MARKETPLACE_INCENTIVES'],
   },
 }
+
+const granted = (id: string, days: number) => ({
+  id,
+  benefit: discount,
+  status: 'GRANTED',
+  expiresAt: inDays(days),
+  formattedExpiresAt: dayText(inDays(days)),
+})
+
+/** The next to end comes first. */
+const benefitsOf = ({ like }: Person) => (like === 'carlos' ? [granted('bienvenida-1', 4)] : [])
+
+/** Two purchases of three, and then a discount. */
+const challengeOf = (person: Person) => ({
+  id: `reto-${person.id}`,
+  clientId: person.id,
+  status: 'IN_PROGRESS',
+  challengeMode: 'CLIENT_FIRST',
+  availableSince: inDays(-10),
+  startedAt: inDays(-8),
+  expiresAt: inDays(22),
+  challenge: {
+    id: 'tres-compras',
+    label: 'Haz 3 compras y gana un descuento',
+    tag: 'SHOP',
+    initiative: 'MARKETPLACE_INCENTIVES',
+    tiers: ['MARKETPLACE_INCENTIVES'],
+  },
+  benefitGrantingStrategy: { type: 'DIRECT' },
+  challengeAccomplishBenefits: [{ ...granted('premio-1', 22), clientChallengeId: `reto-${person.id}` }],
+  goalsProgress: [
+    { id: 'compras', type: 'TRANSACTIONS', status: 'IN_PROGRESS', transactionsProgress: 2, transactionsTarget: 3 },
+  ],
+})
 
 const zelvo = {
   dynamicDiscount: { value: null, calculationPercentage: 30 },
@@ -61,20 +99,24 @@ const zelvoByPerson: Record<string, () => object> = {
 export default {
   resolvers: {
     Query: {
-      getClientBenefits: (_, __, { person }) => ({
-        hasErrors: false,
-        data:
-          person.like === 'carlos'
-            ? [{ id: 'bienvenida-1', benefit: discount, status: 'GRANTED', expiresAt: inDays(4).toISOString() }]
-            : [],
+      getClientBenefits: (_, __, { person }) => ({ hasErrors: false, data: benefitsOf(person) }),
+      getEarliestExpiringBenefit: (_, __, { person }) => ({ hasErrors: false, data: benefitsOf(person)[0] ?? null }),
+      getClientChallenges: (_, __, { person }) => ({
+        challenges: person.like === 'carlos' ? [challengeOf(person)] : [],
       }),
       getZelvo: (_, __, { person }) => zelvoByPerson[person.like]?.() ?? null,
     },
     Client: {
-      lendingIncentives: ({ like }: Person, { lendingIncentivesInput }) => {
+      lendingIncentives: ({ incentives }: Person, { lendingIncentivesInput }) => {
         const amount = lendingIncentivesInput?.totalAmount
-        return (incentivesByPerson[like] ?? [{ type: 'CUPO' }])
-          .map((incentive) => ({ ...lendingIncentive, expiresAt: inDays(25).toISOString(), ...incentive }))
+        return incentives
+          .map((type) => ({
+            ...lendingIncentive,
+            ...instalmentsOf[type],
+            type,
+            isElevate: type.startsWith('ELEVATE'),
+            expiresAt: inDays(25),
+          }))
           .filter(({ minAmount, maxAmount }) => !amount || (amount >= minAmount && amount <= maxAmount))
       },
     },

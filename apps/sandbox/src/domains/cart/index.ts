@@ -1,41 +1,75 @@
 import type { Context, Domain, Person } from '../../core/domain.ts'
-import { badInput, notFound } from '../../core/errors.ts'
-import { money } from '../../core/money.ts'
-import { priceOf, productOf, storeOf } from '../marketplace/catalogue.ts'
-import { allyOf } from '../marketplace/stores.ts'
+import { notFound } from '../../core/errors.ts'
+import { signShopToken } from '../../core/tokens.ts'
 import { type Address, addressesFor, addressFields } from './addresses.ts'
+import {
+  add,
+  assertShopToken,
+  type Cart,
+  cartFor,
+  countOf,
+  guestCartOf,
+  guestCartWith,
+  type Line,
+  readable,
+  totalOf,
+} from './carts.ts'
 
-type Item = { productId: string; quantity: number }
-type State = { items: Item[]; addresses: Address[] }
+type State = { cart: Cart; addresses: Address[] }
 
-const filledCarts: Record<string, Item[]> = {
-  ana: [{ productId: '7012', quantity: 1 }],
-  carlos: [
-    { productId: '7002', quantity: 1 },
-    { productId: '7008', quantity: 2 },
-    { productId: '7011', quantity: 1 },
-  ],
-}
+export const cartState = (person: Person): State => ({ cart: cartFor(person), addresses: addressesFor(person) })
 
-export const cartState = (person: Person): State => ({
-  items: structuredClone(filledCarts[person.like] ?? []),
-  addresses: addressesFor(person),
-})
+/** Whoever isn't logged in has one too. */
+const cartOf = (context: Context) =>
+  context.visitor ? context.stateOf(cartState, context.person).cart : guestCartOf(context)
+
+const skuOf = ({ itemId, quantity }: Line) => ({ sku: itemId, quantity })
 
 export default {
   state: cartState,
   resolvers: {
     Query: {
-      getCartV2: (_, __, context) => ({ cart: cartOf(context.stateOf(cartState, context.person).items, context) }),
-      getClientCart: (_, __, { person, headers, stateOf }) => {
-        if (!headers.get('x-oms-kuvo-token')) throw badInput('"x-oms-kuvo-token" must hold the token of the shop')
-        const { items } = stateOf(cartState, person)
-        return { cartId: `cart-${person.id}`, totalItems: countOf(items), items: items.map(skuOf) }
+      getCartV2: (_, __, context) => ({ cart: readable(cartOf(context), context) }),
+      getClientCart: async (_, __, context) => {
+        await assertShopToken(context)
+        const cart = cartOf(context)
+        return { ...totalOf(cart), items: cart.lines.map(skuOf) }
       },
-      // Nobody can fill a guest's cart yet.
-      getGuestCart: () => ({ totalItems: 0, items: [] }),
+      getGuestCart: (_, { getGuestCartInput: id }) => {
+        const cart = guestCartWith(id)
+        return { totalItems: countOf(cart), items: cart.lines.map(skuOf) }
+      },
     },
     Mutation: {
+      addItemToCartV2: (_, { input: { itemId, quantity } }, context) => {
+        const cart = cartOf(context)
+        add(cart, itemId, quantity)
+        return { cart: readable(cart, context) }
+      },
+      addProductToClientCart: async (_, { addProductCartInput: { sku, quantity } }, context) => {
+        await assertShopToken(context)
+        const cart = cartOf(context)
+        add(cart, sku, quantity)
+        return totalOf(cart)
+      },
+      createGuestCart: (_, __, context) => totalOf(guestCartOf(context)),
+      addProductToGuestCart: (_, { addProductCartInput: { cartId, sku, quantity } }) => {
+        const cart = guestCartWith(cartId)
+        add(cart, sku, quantity)
+        return totalOf(cart)
+      },
+
+      vtexLogin: async (_, __, { person }) => ({ authOmsToken: await signShopToken(person), status: 'SUCCESS' }),
+      omsSessionPing: async (_, __, context) => {
+        await assertShopToken(context)
+        const isKnown = ['x-client-oms-session', 'x-client-oms-anonymous'].every((name) => context.headers.get(name))
+        return { success: isKnown }
+      },
+      updateShoppingCart: async (_, { updateShoppingCartInput: id }, context) => {
+        await assertShopToken(context)
+        return { success: cartOf(context).id === id }
+      },
+
       deleteShippingAddress: (_, { deleteShippingAddressInput: { addressId } }, { person, stateOf }) => {
         const state = stateOf(cartState, person)
         const { isSelected } = addressOf(state, addressId)
@@ -56,45 +90,8 @@ export default {
   },
 } satisfies Domain
 
-const countOf = (items: Item[]) => items.reduce((sum, { quantity }) => sum + quantity, 0)
-const skuOf = ({ productId, quantity }: Item) => ({ sku: productId, quantity })
-
 function addressOf({ addresses }: State, id: string) {
   const address = addresses.find(({ addressId }) => addressId === id)
   if (!address) throw notFound('There is no such address')
   return address
-}
-
-function cartOf(items: Item[], context: Pick<Context, 'headers'>) {
-  const lines = items.flatMap(({ productId, quantity }) => {
-    const product = productOf(productId)
-    const offer = product && { priceAmount: priceOf(product) }
-    return product && offer ? [{ itemId: productId, productId, quantity, offer, store: product.store }] : []
-  })
-  const groups = Map.groupBy(lines, ({ store }) => store)
-  return {
-    checkoutDetails: { countItems: countOf(items) },
-    itemsBySeller: [...groups].flatMap(([slug, group]) => {
-      const store = storeOf(slug)
-      if (!store) return []
-      const total = group.reduce((sum, { offer, quantity }) => sum + offer.priceAmount * quantity, 0)
-      return [{ ally: allyOf(store, context), items: group, ...freeShipping(store.freeShippingFrom, total) }]
-    }),
-  }
-}
-
-function freeShipping(minimum: number | null, total: number) {
-  if (minimum === null) return {}
-  const remaining = Math.max(0, minimum - total)
-  const formattedMinimum = money(minimum).formatted.full
-  return {
-    freeShippingMinimumAmount: minimum,
-    formattedFreeShippingMinimumAmount: formattedMinimum,
-    freeShippingInfo: {
-      baselineMinimumAmount: minimum,
-      formattedBaselineMinimumAmount: formattedMinimum,
-      remainingAmount: remaining,
-      formattedRemainingAmount: money(remaining).formatted.full,
-    },
-  }
 }

@@ -12,13 +12,20 @@ export default {
       getPreapproval: (_, __, { person }) => (person.role === 'PREAPPROVED_USER' ? person : null),
     },
 
+    Mutation: {
+      updateMarketingPreferences: (_, { updateMarketingPreferencesInput: { optStatus } }, { person }) => {
+        person.marketing = optStatus
+        return { optStatus }
+      },
+    },
+
     // The parent is the person, also for fields that other domains add.
     Client: {
       fullName,
       isActive: () => true,
       phoneNumber: ({ phone }: Person) => `+57${phone}`,
       document: ({ nationalId }: Person) => ({ number: nationalId, type: 'CC' }),
-      marketingPreferences: () => ({ optStatus: 'OPT_IN' }),
+      marketingPreferences: ({ marketing }: Person) => ({ optStatus: marketing }),
     },
 
     Preapproval: {

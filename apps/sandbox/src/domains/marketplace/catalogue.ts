@@ -1,8 +1,11 @@
+import { type Category, categoriesAt, plain } from './categories.ts'
+
 export type Store = {
   slug: string
   name: string
   /** Of the open icon set; it stands for the logo. */
   icon: string
+  /** The first levels of what it sells. */
   categories: string[]
   isVerified: boolean
   isTopSeller: boolean
@@ -10,41 +13,29 @@ export type Store = {
   freeShippingFrom: number | null
 }
 
+export type Variation = { label: string; type: 'SIZE' | 'COLOR'; value: string }
+
+/** What is put into a cart: the product in one size and colour. */
+export type Item = { id: string; variations: Variation[]; stock: number }
+
 export type Product = {
   id: string
   name: string
   brand: string
-  category: string
+  categories: Category[]
   icon: string
   store: string
   listPrice: number
   discount: number
-  stock: number
+  items: Item[]
+  /** How often it was bought. */
+  orders: number
 }
 
-const store = (
-  slug: string,
-  name: string,
-  icon: string,
-  categories: string[],
-  freeShippingFrom: number | null,
-  isTopSeller = false,
-): Store => ({ slug, name, icon, categories, freeShippingFrom, isTopSeller, isVerified: freeShippingFrom !== null })
+const shoeSizes = ['37', '38', '39', '40', '41', '42']
+const sizes = ['S', 'M', 'L', 'XL']
 
-export const stores: Store[] = [
-  store('andes-digital', 'Andes Digital', 'laptop', ['Tecnología'], 150_000, true),
-  store('casa-lluvia', 'Casa Lluvia', 'armchair', ['Hogar'], 200_000, true),
-  store('pisada-fina', 'Pisada Fina', 'sneaker', ['Moda', 'Deportes'], 120_000, true),
-  store('rueda-libre', 'Rueda Libre', 'bicycle', ['Deportes'], 250_000),
-  store('hoja-santa', 'Hoja Santa', 'flower-lotus', ['Belleza'], 80_000, true),
-  store('don-canelo', 'Don Canelo', 'dog', ['Mascotas'], 90_000),
-  store('la-tuerca', 'La Tuerca', 'wrench', ['Herramientas', 'Hogar'], null),
-  store('nido-tibio', 'Nido Tibio', 'baby-carriage', ['Bebés'], 100_000),
-  store('fogon-amigo', 'Fogón Amigo', 'cooking-pot', ['Hogar'], 150_000),
-  store('hilo-y-mar', 'Hilo y Mar', 'dress', ['Moda'], 130_000, true),
-  store('pantalla-grande', 'Pantalla Grande', 'television', ['Tecnología'], null),
-  store('cuento-largo', 'Cuento Largo', 'books', ['Libros'], 70_000),
-]
+type Options = { sizes?: string[]; colours?: string[]; stock?: number }
 
 const rows: [
   name: string,
@@ -54,64 +45,247 @@ const rows: [
   store: string,
   price: number,
   discount: number,
+  options?: Options,
 ][] = [
-  ['Portátil Cumbre 14 de 16 GB', 'Cumbre', 'Tecnología', 'laptop', 'andes-digital', 2_899_000, 15],
-  ['Audífonos inalámbricos Eco', 'Cumbre', 'Tecnología', 'headphones', 'andes-digital', 249_900, 20],
-  ['Celular Lumo 8 de 256 GB', 'Lumo', 'Tecnología', 'device-mobile', 'andes-digital', 1_459_000, 10],
-  ['Reloj deportivo Pulso', 'Lumo', 'Tecnología', 'watch', 'andes-digital', 389_000, 0],
-  ['Televisor 55 pulgadas Claro de Luna', 'Vistal', 'Tecnología', 'television', 'pantalla-grande', 1_999_000, 25],
-  ['Consola Duende con dos controles', 'Vistal', 'Tecnología', 'game-controller', 'pantalla-grande', 2_249_000, 0],
-  ['Sillón de lectura Tarde', 'Lluvia', 'Hogar', 'armchair', 'casa-lluvia', 789_000, 30],
-  ['Lámpara de pie Luciérnaga', 'Lluvia', 'Hogar', 'lamp', 'casa-lluvia', 219_000, 0],
-  ['Juego de sábanas de algodón', 'Lluvia', 'Hogar', 'bed', 'casa-lluvia', 164_900, 15],
-  ['Batería de ollas de 8 piezas', 'Fogón', 'Hogar', 'cooking-pot', 'fogon-amigo', 429_000, 35],
-  ['Cafetera de goteo Madrugada', 'Fogón', 'Hogar', 'coffee', 'fogon-amigo', 189_900, 10],
-  ['Tenis para correr Viento', 'Pisada', 'Deportes', 'sneaker', 'pisada-fina', 319_900, 20],
-  ['Botas de cuero Páramo', 'Pisada', 'Moda', 'boot', 'pisada-fina', 359_900, 0],
-  ['Morral impermeable de 25 litros', 'Pisada', 'Deportes', 'backpack', 'pisada-fina', 179_900, 10],
-  ['Bicicleta de ruta Llanura', 'Libre', 'Deportes', 'bicycle', 'rueda-libre', 2_390_000, 12],
-  ['Mancuernas ajustables de 20 kg', 'Libre', 'Deportes', 'barbell', 'rueda-libre', 449_000, 0],
-  ['Vestido de lino Brisa', 'Hilo', 'Moda', 'dress', 'hilo-y-mar', 199_900, 25],
-  ['Camiseta de algodón orgánico', 'Hilo', 'Moda', 't-shirt', 'hilo-y-mar', 69_900, 0],
-  ['Gafas de sol Mediodía', 'Hilo', 'Moda', 'sunglasses', 'hilo-y-mar', 149_900, 15],
-  ['Crema facial de caléndula', 'Hoja Santa', 'Belleza', 'flower-lotus', 'hoja-santa', 58_900, 0],
-  ['Perfume Jazmín de noche', 'Hoja Santa', 'Belleza', 'drop', 'hoja-santa', 189_000, 20],
-  ['Alimento para perro adulto, 15 kg', 'Canelo', 'Mascotas', 'dog', 'don-canelo', 214_900, 8],
-  ['Rascador para gatos de tres pisos', 'Canelo', 'Mascotas', 'cat', 'don-canelo', 239_900, 0],
-  ['Coche plegable Paseo', 'Nido', 'Bebés', 'baby-carriage', 'nido-tibio', 899_000, 18],
-  ['Taladro percutor de 650 W', 'Tuerca', 'Herramientas', 'screwdriver', 'la-tuerca', 279_900, 10],
-  ['Caja de herramientas de 80 piezas', 'Tuerca', 'Herramientas', 'toolbox', 'la-tuerca', 339_900, 0],
-  ['Colección de cuentos para dormir', 'Cuento Largo', 'Libros', 'books', 'cuento-largo', 96_000, 0],
+  [
+    'Portátil Cumbre 14 de 16 GB',
+    'Cumbre',
+    'Tecnología/Computadores/Portátiles',
+    'laptop',
+    'andes-digital',
+    2_899_000,
+    15,
+  ],
+  [
+    'Audífonos inalámbricos Eco',
+    'Cumbre',
+    'Tecnología/Audio/Audífonos',
+    'headphones',
+    'andes-digital',
+    249_900,
+    20,
+    { colours: ['Negro', 'Blanco'] },
+  ],
+  [
+    'Celular Lumo 8 de 256 GB',
+    'Lumo',
+    'Tecnología/Celulares y tablets/Celulares',
+    'device-mobile',
+    'andes-digital',
+    1_459_000,
+    10,
+    { colours: ['Azul', 'Negro'] },
+  ],
+  ['Reloj deportivo Pulso', 'Lumo', 'Tecnología/Relojes inteligentes', 'watch', 'andes-digital', 389_000, 0],
+  [
+    'Televisor 55 pulgadas Claro de Luna',
+    'Vistal',
+    'Tecnología/Televisores',
+    'television',
+    'pantalla-grande',
+    1_999_000,
+    25,
+  ],
+  [
+    'Consola Duende con dos controles',
+    'Vistal',
+    'Gamer zone/Consolas',
+    'game-controller',
+    'pantalla-grande',
+    2_249_000,
+    0,
+    { stock: 0 },
+  ],
+  [
+    'Sillón de lectura Tarde',
+    'Lluvia',
+    'Hogar y remodelación/Muebles/Sillas y sillones',
+    'armchair',
+    'casa-lluvia',
+    789_000,
+    30,
+  ],
+  ['Lámpara de pie Luciérnaga', 'Lluvia', 'Hogar y remodelación/Iluminación', 'lamp', 'casa-lluvia', 219_000, 0],
+  ['Juego de sábanas de algodón', 'Lluvia', 'Hogar y remodelación/Ropa de cama', 'bed', 'casa-lluvia', 164_900, 15],
+  [
+    'Batería de ollas de 8 piezas',
+    'Fogón',
+    'Hogar y remodelación/Cocina/Ollas y sartenes',
+    'cooking-pot',
+    'fogon-amigo',
+    429_000,
+    35,
+  ],
+  [
+    'Cafetera de goteo Madrugada',
+    'Fogón',
+    'Hogar y remodelación/Electrohogar/Cafeteras',
+    'coffee',
+    'fogon-amigo',
+    189_900,
+    10,
+  ],
+  [
+    'Tenis para correr Viento',
+    'Pisada',
+    'Deportes/Calzado deportivo/Tenis para correr',
+    'sneaker',
+    'pisada-fina',
+    319_900,
+    20,
+    { sizes: shoeSizes, colours: ['Azul', 'Rojo'] },
+  ],
+  [
+    'Botas de cuero Páramo',
+    'Pisada',
+    'Moda hombre/Zapatos/Botas',
+    'boot',
+    'pisada-fina',
+    359_900,
+    0,
+    { sizes: shoeSizes },
+  ],
+  [
+    'Morral impermeable de 25 litros',
+    'Pisada',
+    'Deportes/Morrales',
+    'backpack',
+    'pisada-fina',
+    179_900,
+    10,
+    { colours: ['Negro', 'Verde'] },
+  ],
+  ['Bicicleta de ruta Llanura', 'Libre', 'Deportes/Ciclismo/Bicicletas', 'bicycle', 'rueda-libre', 2_390_000, 12],
+  ['Mancuernas ajustables de 20 kg', 'Libre', 'Deportes/Gimnasio', 'barbell', 'rueda-libre', 449_000, 0],
+  ['Vestido de lino Brisa', 'Hilo', 'Moda mujer/Vestidos', 'dress', 'hilo-y-mar', 199_900, 25, { sizes }],
+  [
+    'Camiseta de algodón orgánico',
+    'Hilo',
+    'Moda hombre/Camisetas',
+    't-shirt',
+    'hilo-y-mar',
+    69_900,
+    0,
+    { sizes, colours: ['Blanco', 'Azul'] },
+  ],
+  ['Gafas de sol Mediodía', 'Hilo', 'Moda mujer/Accesorios/Gafas', 'sunglasses', 'hilo-y-mar', 149_900, 15],
+  [
+    'Crema facial de caléndula',
+    'Hoja Santa',
+    'Belleza y salud/Cuidado de la piel/Cremas',
+    'flower-lotus',
+    'hoja-santa',
+    58_900,
+    0,
+  ],
+  ['Perfume Jazmín de noche', 'Hoja Santa', 'Belleza y salud/Perfumes', 'drop', 'hoja-santa', 189_000, 20],
+  ['Alimento para perro adulto, 15 kg', 'Canelo', 'Mascotas/Perros/Alimento', 'dog', 'don-canelo', 214_900, 8],
+  ['Rascador para gatos de tres pisos', 'Canelo', 'Mascotas/Gatos', 'cat', 'don-canelo', 239_900, 0],
+  ['Coche plegable Paseo', 'Nido', 'Mundo bebé/Coches', 'baby-carriage', 'nido-tibio', 899_000, 18],
+  [
+    'Taladro percutor de 650 W',
+    'Tuerca',
+    'Hogar y remodelación/Herramientas/Taladros',
+    'screwdriver',
+    'la-tuerca',
+    279_900,
+    10,
+  ],
+  [
+    'Caja de herramientas de 80 piezas',
+    'Tuerca',
+    'Hogar y remodelación/Herramientas',
+    'toolbox',
+    'la-tuerca',
+    339_900,
+    0,
+  ],
+  ['Colección de cuentos para dormir', 'Cuento Largo', 'Educación/Libros/Cuentos', 'books', 'cuento-largo', 96_000, 0],
 ]
 
-export const products: Product[] = rows.map(([name, brand, category, icon, store, listPrice, discount], index) => ({
-  id: String(7001 + index),
-  name,
-  brand,
-  category,
-  icon,
-  store,
-  listPrice,
-  discount,
-  stock: 4 + ((index * 7) % 20),
-}))
+export const products: Product[] = rows.map(
+  ([name, brand, category, icon, store, listPrice, discount, options = {}], index) => {
+    const id = String(7001 + index)
+    const stock = 4 + ((index * 7) % 20)
+    return {
+      id,
+      name,
+      brand,
+      categories: categoriesAt(category),
+      icon,
+      store,
+      listPrice,
+      discount,
+      items: itemsOf(id, { stock, ...options }),
+      orders: (index * 37) % 101,
+    }
+  },
+)
 
-export const categories = [...new Set(products.map(({ category }) => category))].map((name) => ({
-  id: plain(name).replaceAll(' ', '-'),
+/** One for each size and colour; the first one's id is the product's with "01" behind it. */
+function itemsOf(productId: string, { sizes = [], colours = [], stock = 0 }: Options): Item[] {
+  const ofSize = sizes.map((value): Variation => ({ label: 'Talla', type: 'SIZE', value }))
+  const ofColour = colours.map((value): Variation => ({ label: 'Color', type: 'COLOR', value }))
+  const choices = (ofColour.length > 0 ? ofColour.map((colour) => [colour]) : [[]]).flatMap((chosen: Variation[]) =>
+    ofSize.length > 0 ? ofSize.map((size) => [...chosen, size]) : [chosen],
+  )
+  // The last of several sizes is sold out, as it happens.
+  return choices.map((variations, index) => ({
+    id: `${productId}${String(index + 1).padStart(2, '0')}`,
+    variations,
+    stock: choices.length > 3 && index === choices.length - 1 ? 0 : stock,
+  }))
+}
+
+const store = (
+  slug: string,
+  name: string,
+  icon: string,
+  freeShippingFrom: number | null,
+  isTopSeller = false,
+): Store => ({
+  slug,
   name,
-}))
+  icon,
+  freeShippingFrom,
+  isTopSeller,
+  isVerified: freeShippingFrom !== null,
+  categories: [...new Set(products.flatMap((product) => (product.store === slug ? [categoryOf(product)] : [])))],
+})
+
+/** The name of the first level. */
+export const categoryOf = ({ categories }: Product) => categories[0]?.name ?? ''
+
+export const stores: Store[] = [
+  store('andes-digital', 'Andes Digital', 'laptop', 150_000, true),
+  store('casa-lluvia', 'Casa Lluvia', 'armchair', 200_000, true),
+  store('pisada-fina', 'Pisada Fina', 'sneaker', 120_000, true),
+  store('rueda-libre', 'Rueda Libre', 'bicycle', 250_000),
+  store('hoja-santa', 'Hoja Santa', 'flower-lotus', 80_000, true),
+  store('don-canelo', 'Don Canelo', 'dog', 90_000),
+  store('la-tuerca', 'La Tuerca', 'wrench', null),
+  store('nido-tibio', 'Nido Tibio', 'baby-carriage', 100_000),
+  store('fogon-amigo', 'Fogón Amigo', 'cooking-pot', 150_000),
+  store('hilo-y-mar', 'Hilo y Mar', 'dress', 130_000, true),
+  store('pantalla-grande', 'Pantalla Grande', 'television', null),
+  store('cuento-largo', 'Cuento Largo', 'books', 70_000),
+]
 
 export const storeOf = (slug: string) => stores.find((store) => store.slug === slug)
 
 export const productOf = (id: string) => products.find((product) => product.id === id)
 
-export const priceOf = ({ listPrice, discount }: Product) =>
-  Math.round((listPrice * (100 - discount)) / 100 / 100) * 100
-
-/** How people type it: without accents and capitals. */
-export function plain(text: string) {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim()
+/** An item by its id, with the product that it is one of. */
+export function itemOf(id: string) {
+  const product = products.find(({ items }) => items.some((item) => item.id === id))
+  const item = product?.items.find((each) => each.id === id)
+  return product && item ? { product, item } : undefined
 }
+
+export const stockOf = ({ items }: Product) => items.reduce((sum, { stock }) => sum + stock, 0)
+
+export const priceOf = ({ listPrice, discount }: Pick<Product, 'listPrice' | 'discount'>) =>
+  Math.round((listPrice * (100 - discount)) / 100 / 100) * 100
 
 /** Whether each typed word begins a word of the text. */
 export function matches(text: string, term: string) {

@@ -1,37 +1,53 @@
 import type { Context, Domain } from '../../core/domain.ts'
-import { categories, matches, products, type Store, stores } from './catalogue.ts'
-import { offer } from './offer.ts'
-import { productFields, recommendationSection } from './recommendations.ts'
+import { badInput, notFound } from '../../core/errors.ts'
+import { pictureUrl } from '../pictures/address.ts'
+import { accountRoutes } from './accounts.ts'
+import { matches, productOf, products, type Store, stores } from './catalogue.ts'
+import { categories } from './categories.ts'
+import { filtersOf, quickFiltersOf, sectionsOf } from './filters.ts'
+import { homeLayout, landingPage } from './home.ts'
+import { offerFor } from './offer.ts'
+import { detailFields, marketplaceState, productFields } from './products.ts'
+import { goesWith, recommendationSection, recommendedProducts } from './recommendations.ts'
+import { contextsOf, findProducts, findStores, pageFrom } from './search.ts'
 import { pageOf, storeFields } from './stores.ts'
 
-type Filter = { key: string; value: string }
-
-const quickFilters = [
-  { key: 'freeShipping', name: 'Envío gratis', type: 'TOGGLE' },
-  { key: 'discount', name: 'En descuento', type: 'TOGGLE' },
-  { key: 'verified', name: 'Tiendas verificadas', type: 'TOGGLE' },
-  { key: 'category', name: 'Categorías', type: 'FACET', sectionId: 'categories' },
-  { key: 'price', name: 'Precio', type: 'FACET', sectionId: 'price' },
-]
-
 export default {
+  state: marketplaceState,
   flags: {
     ENABLE_LENDING_INCENTIVES: 'on',
     ENABLE_PROSPECTS_GUESTS_ZERO_PERCENT_OPERATION: 'on',
     ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on',
   },
+  routes: accountRoutes,
   resolvers: {
     Query: {
-      marketplaceGuestOffer: () => offer,
+      marketplaceGuestOffer: (_, __, context) => offerFor(context),
+      getComprarTabLayout: (_, __, context) => homeLayout(context),
+      getLandingPageLayout: (_, { input: { id } }) => landingPage(id),
 
-      getMarketplaceQuickFilter: (_, { globalFiltersInput: { filters = [] } }) => ({
-        countSelectedFilters: filters.length,
-        filters: quickFilters.map((filter) => ({
-          ...filter,
-          selected: filters.some(({ key }: Filter) => key === filter.key),
-        })),
-      }),
+      searchProducts: (_, { searchProductsInput: { cursor, size, useCursor, ...search } }, context) => {
+        if (!useCursor) throw badInput('Pages by number are gone: ask with "useCursor"')
+        const found = findProducts(search)
+        const { hits, nextCursor } = pageFrom(found, cursor, size ?? 20)
+        return {
+          hits,
+          pagination: { totalResults: found.length, nextCursor },
+          searchContext: contextsOf(search.filters ?? [], search.term).map(({ icon, ...option }) => ({
+            ...option,
+            iconUrl: pictureUrl(context, 'logo', icon),
+          })),
+        }
+      },
+      getProductDetails: (_, { getProductDetailsInput: { productId } }) => {
+        const product = productOf(productId)
+        if (!product) throw notFound('There is no such product')
+        return { product }
+      },
 
+      getMarketplaceFilters: (_, { getMarketplaceFiltersInput: input }) => filtersOf(input),
+      getMarketplaceFilterSections: (_, { getMarketplaceFiltersInput: input }) => sectionsOf(input),
+      getMarketplaceQuickFilter: (_, { globalFiltersInput: input }) => quickFiltersOf(input),
       getProductCategoriesTree: () => ({ categories }),
 
       getAutocompleteSuggestion: (_, { getAutocompleteSuggestionInput: { term, size } }) =>
@@ -48,16 +64,22 @@ export default {
           .map((term) => ({ term })),
       }),
 
-      searchStoresV2: (_, { searchStoresV2Input: { term, page, size, sort, filters } }) => {
-        const found = stores.filter((store) => isWanted(store, term, filters ?? []))
-        if (sort === 'NAME') found.sort((a, b) => a.name.localeCompare(b.name))
-        return { hits: pageOf(found, page ?? 0, size ?? 20).items }
-      },
+      searchStoresV2: (_, { searchStoresV2Input: { page, size, ...search } }) => ({
+        hits: pageOf(findStores(search), page ?? 0, size ?? 20).items,
+      }),
 
+      getMarketplaceClientProductRecommendations: (_, { getMarketplaceClientProductRecommendationsInput: input }) =>
+        recommendedProducts(input.category, input.page, input.itemsAmountPerRequest),
+      getMarketplaceCrossSellRecommendations: (_, { getMarketplaceCrossSellRecommendationsInput: input }) =>
+        goesWith(input.productId, input.page, input.size),
+      getMarketplaceCrossSellRecommendationsByAlly: (_, args) => {
+        const { productId, allySlug, page, size } = args.getMarketplaceCrossSellRecommendationsByAllyInput
+        return goesWith(productId, page, size, allySlug ?? productOf(productId)?.store)
+      },
       getMarketplaceClientStoreRecommendations: (_, { getMarketplaceClientStoreRecommendationsInput: input }) => {
-        const known = categories.find(({ id }) => id === input.category)?.name
+        const known = categories.find(({ id, name }) => input.category === id || input.category === name)
         return storePage(
-          stores.filter((store) => !known || store.categories.includes(known)),
+          stores.filter((store) => !known || store.categories.includes(known.name)),
           input.page,
           input.itemsAmountPerRequest,
         )
@@ -74,24 +96,42 @@ export default {
         ),
       }),
     },
+    Mutation: {
+      saveFavoriteProduct: (_, { saveFavoriteProductInput: { productId } }, context) => {
+        favoritesOf(productId, context).add(productId)
+        return true
+      },
+      removeFavoriteProduct: (_, { removeFavoriteProductInput: { productId } }, context) => {
+        favoritesOf(productId, context).delete(productId)
+        return true
+      },
+      createProductIssueReport: (_, { input: { productId } }, { person: _person }) => {
+        if (!productOf(productId)) throw notFound('There is no such product')
+        return { success: true, description: 'Recibimos tu reporte' }
+      },
+      createShoppingIntent: (_, { createShoppingIntentInput: { allySlug } }) => {
+        if (!stores.some(({ slug }) => slug === allySlug)) throw notFound(`There is no merchant "${allySlug}"`)
+        return { success: true }
+      },
+      createMarketplaceShoppingIntent: (_, { createMarketplaceShoppingIntentInput: { productId } }) => {
+        if (!productOf(productId)) throw notFound('There is no such product')
+        return { success: true }
+      },
+    },
     Store: storeFields,
     Product: productFields,
+    ProductDetail: detailFields,
   },
 } satisfies Domain
+
+function favoritesOf(productId: string, { person, stateOf }: Context) {
+  if (!productOf(productId)) throw notFound('There is no such product')
+  return stateOf(marketplaceState, person).favorites
+}
 
 function suggestions(names: string[], term: string, size?: number) {
   const found = names.filter((name) => term.trim() && matches(name, term))
   return { hits: found.slice(0, size ?? 5).map((name) => ({ term: name.toLowerCase() })) }
-}
-
-function isWanted(store: Store, term: string | undefined, filters: Filter[]) {
-  if (term && ![store.name, ...store.categories].some((text) => matches(text, term))) return false
-  return filters.every(({ key, value }) => {
-    if (key === 'category') return store.categories.some((name) => matches(name, value))
-    if (key === 'verified') return store.isVerified
-    if (key === 'freeShipping') return store.freeShippingFrom !== null
-    return true
-  })
 }
 
 function storePage(found: Store[], page?: number, size?: number) {

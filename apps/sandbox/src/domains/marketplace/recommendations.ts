@@ -1,27 +1,37 @@
 import type { Context } from '../../core/domain.ts'
-import { money } from '../../core/money.ts'
+import { notFound } from '../../core/errors.ts'
 import { pictureUrl } from '../pictures/address.ts'
-import { categories, type Product, priceOf, products, type Store, storeOf, stores } from './catalogue.ts'
+import { categoryOf, type Product, productOf, products, type Store, stores } from './catalogue.ts'
+import { type Category, categories } from './categories.ts'
+import { findProducts } from './search.ts'
+import { pageOf } from './stores.ts'
 
 type Request = { id: string; type: keyof typeof itemsByType; cursor?: string; size?: number }
 
-const category = ({ id, name }: { id: string; name: string }, context: Context) => ({
-  id,
-  name,
-  mainImageUrl: pictureUrl(context, 'product', products.find((product) => product.category === name)?.icon ?? 'tag'),
-  action: 'SEARCH',
-  criteria: { term: null, filters: [{ key: 'category', value: id }] },
+export const searchIn = (filters: { key: string; value: string }[], term: string | null = null) => ({
+  action: 'PRODUCT_SEARCH',
+  criteria: { term, filters },
+})
+
+export const pictureOf = ({ id }: Category) =>
+  products.find((product) => product.categories.some((each) => each.id === id))?.icon ?? 'tag'
+
+const category = (item: Category, context: Context) => ({
+  id: item.id,
+  name: item.name,
+  mainImageUrl: pictureUrl(context, 'product', pictureOf(item)),
+  ...searchIn([{ key: 'category-1', value: item.id }]),
 })
 
 const store = (store: Store, context: Context) => ({
   id: store.slug,
   name: store.name,
   mainImageUrl: pictureUrl(context, 'logo', store.icon),
-  action: 'STORE',
+  action: 'OPEN_MERCHANT_PROFILE',
   store,
 })
 
-const product = (product: Product) => ({ id: product.id, name: product.name, action: 'PRODUCT', product })
+const product = (product: Product) => ({ id: product.id, name: product.name, product })
 
 const popularFirst = [...stores].sort((a, b) => Number(b.isTopSeller) - Number(a.isTopSeller))
 const cheapestFirst = [...products].sort((a, b) => b.discount - a.discount)
@@ -49,36 +59,24 @@ export function recommendationSection({ id, type, cursor, size = 6 }: Request, c
   }
 }
 
-/** How the schema's type `Product` reads a product of the catalogue. */
-export const productFields = {
-  brand: ({ brand }: Product) => ({ id: brand, name: brand }),
-  isFavorite: () => false,
-  items: (product: Product, _: unknown, context: Context) => {
-    const seller = storeOf(product.store)
-    return [
-      {
-        id: product.id,
-        completeName: product.name,
-        images: [{ id: product.icon, url: pictureUrl(context, 'product', product.icon) }],
-        store: seller,
-        seller: { id: product.store, name: seller?.name, offer: offerOf(product) },
-        evaluatedShippingConditions: {
-          freeShipping: priceOf(product) >= (seller?.freeShippingFrom ?? Number.POSITIVE_INFINITY),
-          conditions: { minimumOrderAmount: seller?.freeShippingFrom ?? 0 },
-        },
-      },
-    ]
-  },
+/** A category that nobody sells in stands for everything: the marketing team's words are no catalogue's. */
+export function recommendedProducts(wanted: string | null | undefined, page?: number | null, size?: number | null) {
+  const known = categories.some(({ id, name }) => wanted === id || wanted === name)
+  const found = findProducts(
+    known && wanted ? { filters: [{ key: 'category-1', value: wanted }] } : { sort: 'ORDERS_DESC' },
+  )
+  const { items, pagination } = pageOf(found, page ?? 0, size ?? 5)
+  return { products: items, pagination }
 }
 
-function offerOf(product: Product) {
-  const price = priceOf(product)
-  return {
-    price,
-    formattedPrice: money(price).formatted.full,
-    listPrice: product.listPrice,
-    formattedListPrice: money(product.listPrice).formatted.full,
-    discountPercentage: product.discount,
-    availableQuantity: product.stock,
-  }
+/** What goes with a product: more of its category first, and never itself. */
+export function goesWith(productId: string, page?: number | null, size?: number | null, store?: string | null) {
+  const seen = productOf(productId)
+  if (!seen) throw notFound('There is no such product')
+  const isAlike = (other: Product) => Number(categoryOf(other) === categoryOf(seen))
+  const found = products
+    .filter((other) => other !== seen && (!store || other.store === store))
+    .sort((a, b) => isAlike(b) - isAlike(a))
+  const { items, pagination } = pageOf(found, page ?? 0, size ?? 5)
+  return { category: categoryOf(seen), products: items, pagination }
 }

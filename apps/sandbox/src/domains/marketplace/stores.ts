@@ -6,11 +6,17 @@ import { products, type Store } from './catalogue.ts'
 export const storeFields = {
   id: ({ slug }: Store) => slug,
   website: ({ slug }: Store) => `https://${slug}.example`,
-  verificationStatus: (store: Store) => store,
+  verificationStatus: ({ isVerified, isTopSeller }: Store) => ({
+    isVerified,
+    isTopSeller,
+    highlightedQuality: isTopSeller,
+    onTimeDelivery: isTopSeller,
+    securePurchase: isVerified,
+  }),
   category: categoriesOf,
   categories: categoriesOf,
   logos: ({ icon }: Store, _: unknown, context: Context) => [
-    { type: 'SQUARE', url: pictureUrl(context, 'logo', icon) },
+    { type: 'SQUARED', url: pictureUrl(context, 'logo', icon) },
   ],
   oms: ({ slug, name }: Store) => ({
     sellers: [{ id: slug, name, productsQuantity: products.filter(({ store }) => store === slug).length }],

@@ -1,0 +1,125 @@
+import type { Context, Person } from '../../core/domain.ts'
+import { money } from '../../core/money.ts'
+import { pictureUrl } from '../pictures/address.ts'
+import { categoryOf, type Item, type Product, priceOf, storeOf } from './catalogue.ts'
+import { shipsFree } from './search.ts'
+import { allyOf } from './stores.ts'
+
+/** What a person marked in the shop. */
+export const marketplaceState = (_: Person) => ({ favorites: new Set<string>() })
+
+const isFavorite = ({ id }: Product, _: unknown, { visitor, stateOf }: Context) =>
+  visitor ? stateOf(marketplaceState, visitor).favorites.has(id) : false
+
+const nameOf = ({ name }: Product, { variations }: Item) => [name, ...variations.map(({ value }) => value)].join(', ')
+
+/** How the schema's type `Product` reads a product of the catalogue. */
+export const productFields = {
+  category: categoryOf,
+  brand: ({ brand }: Product) => ({ id: brand, name: brand }),
+  isFavorite,
+  numberOfItems: ({ items }: Product) => items.length,
+  items: (product: Product, _: unknown, context: Context) => {
+    const seller = storeOf(product.store)
+    return product.items.map((item) => ({
+      id: item.id,
+      completeName: nameOf(product, item),
+      variations: item.variations,
+      images: [{ id: product.icon, url: pictureUrl(context, 'product', product.icon) }],
+      store: seller,
+      seller: { id: product.store, name: seller?.name, offer: offerOf(product, item) },
+      evaluatedShippingConditions: shippingOf(product, context),
+    }))
+  },
+}
+
+function offerOf(product: Product, { stock }: Item) {
+  const price = priceOf(product)
+  const { listPrice, discount } = product
+  return {
+    price,
+    formattedPrice: money(price).formatted.full,
+    listPrice,
+    formattedListPrice: money(listPrice).formatted.full,
+    priceWithoutDiscount: listPrice,
+    formattedPriceWithoutDiscount: money(listPrice).formatted.full,
+    discountPercentage: discount,
+    availableQuantity: stock,
+  }
+}
+
+/** A seller who always charges for shipping has no conditions. */
+function shippingOf(product: Product, { visitor }: Context) {
+  const minimum = storeOf(product.store)?.freeShippingFrom ?? null
+  return {
+    freeShipping: shipsFree(product),
+    isClientEligible: visitor !== undefined,
+    isProductEligible: minimum !== null,
+    conditions: minimum === null ? null : { minimumOrderAmount: minimum, ...formattedMinimum(minimum) },
+  }
+}
+
+const formattedMinimum = (amount: number) => ({ formattedMinimumOrderAmount: money(amount).formatted.full })
+
+const terms = 'https://kuvo.example/terminos'
+
+/** How the schema's type `ProductDetail` reads it. */
+export const detailFields = {
+  brand: ({ brand }: Product) => brand,
+  category: categoryOf,
+  isFavorite,
+  description: ({ name, brand }: Product) =>
+    `<p>${name}, de ${brand}. Llega en su empaque original, con todo lo que necesitas para usarlo el mismo día.</p>`,
+  properties: ({ brand, categories }: Product) => [
+    { name: 'Marca', value: brand },
+    { name: 'Categoría', value: categories.map(({ name }) => name).join(' · ') },
+    { name: 'Garantía', value: '12 meses' },
+  ],
+  termsAndConditions: () => ({
+    guarantee: 'Tienes 12 meses de garantía por defectos de fábrica.',
+    terms: 'Puedes devolverlo en los 5 días hábiles después de recibirlo.',
+  }),
+  store: ({ store }: Product) => storeOf(store),
+  ally: ({ store }: Product, _: unknown, context: Context) => {
+    const seller = storeOf(store)
+    return seller && allyOf(seller, context)
+  },
+  seller: ({ store }: Product) => ({
+    id: store,
+    name: storeOf(store)?.name,
+    shippingInformation: 'Llega en 3 a 5 días hábiles.',
+    termsAndConditions: `${terms}/${store}`,
+  }),
+  variationsSorting: ({ items }: Product) => {
+    const all = items.flatMap(({ variations }) => variations)
+    return [...Map.groupBy(all, ({ label }) => label)].map(([name, ofOne]) => ({
+      name,
+      values: [...new Set(ofOne.map(({ value }) => value))],
+    }))
+  },
+  options: (product: Product, _: unknown, context: Context) => {
+    const { price, priceWithoutDiscount, discountPercentage } = offerOf(product, { id: '', variations: [], stock: 0 })
+    return product.items.map((item) => ({
+      id: item.id,
+      completeName: nameOf(product, item),
+      images: [{ id: product.icon, imageUrl: pictureUrl(context, 'product', product.icon) }],
+      variations: item.variations,
+      variationDescription: item.variations.map(({ label, value }) => `${label}: ${value}`).join(', '),
+      price: { price, priceWithoutDiscount, discountPercentage },
+      addToCartLink: `https://kuvo.example/carrito/agregar?sku=${item.id}&qty=1&seller=${product.store}`,
+      availableQuantity: item.stock,
+      benefitsTermsAndConditions: benefitsOf(product),
+      evaluatedShippingConditions: shippingOf(product, context),
+    }))
+  },
+}
+
+function benefitsOf({ discount }: Product) {
+  if (discount === 0) return null
+  const description = `${discount} % menos en este producto, hasta agotar existencias.`
+  return {
+    title: 'Condiciones del descuento',
+    termsAndConditionsUrl: `${terms}/descuentos`,
+    benefits: [{ title: 'Descuento de la tienda', description, type: 'DISCOUNT', expiresAt: null }],
+  }
+}
