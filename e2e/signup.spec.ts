@@ -186,6 +186,7 @@ test('an account whose owner can’t be let in at once waits for them at the sta
   await enterPhone(page, marta)
   await identify(page, marta)
   await button(page, 'Crear mi cuenta').click()
+  await expect(page.getByText('Tu cuenta ya está creada')).toBeVisible()
   await expect(heading(page, 'Hola, Marta')).toBeVisible()
 })
 

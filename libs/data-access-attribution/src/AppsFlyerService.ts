@@ -8,9 +8,12 @@ let uid: Promise<string> | undefined
 
 /** The attribution service: which campaign brought this installation, and what came of it. */
 export const AppsFlyerService = {
-  /** The service's id of this installation, the same for as long as the app is installed. */
+  /**
+   * The service's id of this installation, the same for as long as the app is installed. Empty where there is no service:
+   * it would not know an id of our own.
+   */
   getUid(): Promise<string> {
-    uid ??= readOrMakeUid()
+    uid ??= serviceAddress('attribution') ? readOrMakeUid() : Promise.resolve('')
     return uid
   },
 

@@ -54,7 +54,9 @@ function usePushNotifications() {
     const setToken = (token: string) => engagementService.set('pushToken', token)
     AppMessaging.hasPermission()
       .then(async (status) => {
-        if (status >= AuthorizationStatus.AUTHORIZED) await setToken(await AppMessaging.getToken())
+        if (status < AuthorizationStatus.AUTHORIZED) return
+        const token = await AppMessaging.getToken()
+        if (token) await setToken(token)
       })
       .catch(report)
     return AppMessaging.onTokenRefresh(setToken)

@@ -1,4 +1,5 @@
 import { type AttributesType, runningToggleAccessor } from '@kuvo/data-access-toggles'
+import { inShapeOf } from './inShapeOf'
 
 // All answer at once and never fail: a flag that nobody knows yet reads as its default.
 
@@ -13,6 +14,6 @@ export const getToggleValue = <Value extends boolean | number | string = boolean
 ) => runningToggleAccessor().getToggleValue<Value>(name, defaultValue, attributes)
 
 export const getToggleWithConfig = <Config>(name: string, defaultValue: Config, attributes?: AttributesType) =>
-  runningToggleAccessor().getToggleWithConfig<Config>(name, defaultValue, attributes)
+  inShapeOf(defaultValue, runningToggleAccessor().getToggleWithConfig<unknown>(name, defaultValue, attributes))
 
 export const getAllToggles = (attributes?: AttributesType) => ({ ...runningToggleAccessor().getAllToggles(attributes) })

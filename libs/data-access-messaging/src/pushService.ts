@@ -6,6 +6,7 @@ import {
   type NotificationPermissionsStatus,
 } from 'expo-notifications/build/NotificationPermissions.types'
 import { addPushTokenListener } from 'expo-notifications/build/TokenEmitter'
+import type { DevicePushToken } from 'expo-notifications/build/Tokens.types'
 import type { PushPermission, PushService } from './types'
 
 let isRegistered = false
@@ -24,9 +25,11 @@ export const pushService: PushService = {
         ios: { allowAlert: alert, allowBadge: badge, allowSound: sound, allowProvisional: provisional },
       }),
     ),
-  getToken: async () => (await register()).data,
+  getToken: async () => tokenOf(await register()),
   onTokenRefresh(listener) {
-    const subscription = addPushTokenListener(({ data }) => listener(data))
+    const subscription = addPushTokenListener((token) => {
+      if (tokenOf(token)) listener(tokenOf(token))
+    })
     return () => subscription.remove()
   },
   register: async () => {
@@ -38,6 +41,9 @@ export const pushService: PushService = {
     return type === 'ios' ? data : null
   },
 }
+
+/** An iPhone tells Apple's token, which the push service doesn't know: its own comes with its library. */
+const tokenOf = ({ type, data }: DevicePushToken): string => (type === 'ios' ? '' : data)
 
 function permissionOf({ status, ios }: NotificationPermissionsStatus): PushPermission {
   if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return 'provisional'

@@ -1,4 +1,4 @@
-import { Envs } from '@kuvo/util-environment'
+import { Envs, Installation } from '@kuvo/util-environment'
 
 const ownServices = [
   Envs.BFF_GQL_URI,
@@ -6,6 +6,8 @@ const ownServices = [
   Envs.SSE_BASE_URL,
   Envs.LOGGER_API,
   Envs.PERFORMANCE_LOGGER_URL,
+  Installation.CLIENT_ACCOUNT_URL,
+  Installation.CLIENT_STATUS_URL,
 ]
 
 /** Whether an address belongs to the company's own backend, which alone may see the user's bearer. */

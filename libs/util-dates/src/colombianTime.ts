@@ -3,9 +3,15 @@ const offset = 5 * 3_600_000
 
 export type WallClock = { year: number; month: number; day: number; hours: number; minutes: number }
 
+/** The moment that a date means. A text with a time but no zone is Colombian time, wherever the phone is. */
+export function momentOf(date: Date | string | number) {
+  const isLocal = typeof date === 'string' && /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d(:\d\d(\.\d+)?)?$/.test(date)
+  return new Date(isLocal ? `${date.replace(' ', 'T')}-05:00` : date).getTime()
+}
+
 /** What calendar and clock show in Colombia, wherever the phone is. */
 export function colombianTime(date: Date | string | number = Date.now()): WallClock | undefined {
-  const shifted = new Date(new Date(date).getTime() - offset)
+  const shifted = new Date(momentOf(date) - offset)
   return Number.isNaN(shifted.getTime()) ? undefined : clockOf(shifted)
 }
 

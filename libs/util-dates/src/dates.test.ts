@@ -51,6 +51,8 @@ test.each<[string, keyof typeof DateFormats | undefined, string]>([
   ['2024-01-01T00:00:00.000Z', 'SHORT_DATE', '01/01/2024'],
   ['2024-05-18T04:59:00Z', 'LARGE_DATE_WITHOUT_YEAR', '17 de mayo'],
   ['2024-05-17T15:05:00-05:00', 'LARGE_DATE_WITH_TIME', '17 de mayo de 2024, 3:05 p. m.'],
+  ['2024-05-17T15:05:00', 'LARGE_DATE_WITH_TIME', '17 de mayo de 2024, 3:05 p. m.'],
+  ['2024-05-17 23:30', 'SHORT_DATE', '17/05/2024'],
   ['Fri, 17 May 2024 05:00:00 GMT', 'LAST_LOGIN_FORMAT', '17 may 2024, 12:00 a. m.'],
   ['2024-09-05', undefined, '5 sep 2024'],
   ['', 'LARGE_DATE', ''],
@@ -109,6 +111,11 @@ test.each([
   now('2024-05-18T03:00:00Z')
   expect(daysRemaining(date)).toBe(days)
   expect(dateIsExpiring(date, 5)).toBe(expiring)
+})
+
+test('a time without a zone is ahead until it has come in Colombia', () => {
+  now('2024-05-17T15:00:00-05:00')
+  expect([isDateInFuture('2024-05-17T15:01:00'), isDateInFuture('2024-05-17T14:59:00')]).toEqual([true, false])
 })
 
 test('finds the first of the next month and what lies ahead', () => {

@@ -1,1 +1,3 @@
-export const isDateInFuture = (date: Date | string | number) => new Date(date).getTime() > Date.now()
+import { momentOf } from './colombianTime'
+
+export const isDateInFuture = (date: Date | string | number) => momentOf(date) > Date.now()

@@ -4,6 +4,7 @@ import { settings } from './settings.ts'
 /**
  * What else differs between installations. Addresses have no closing "/"; lists are separated by commas (`listOf`).
  * - `SANDBOX_URL`: the local backend that stands in for the outside services; empty in a real installation.
+ * - `CLIENT_ACCOUNT_URL`, `CLIENT_STATUS_URL`: the shop's accounts, and the check of an e-mail for one.
  * - `KUVO_TRACE_ID_HEADER`: the request header in which the backend reads the trace id.
  * - `DYNAMIC_LINK_URL`, `ONE_LINK_URL` with `ONE_LINK_TEMPLATE_ID`, `PRODUCTS_URL`: web links that open the app.
  * - `WEB_VIEW_HOSTS`: hosts whose pages the app may show inside itself, with their subdomains.
@@ -16,6 +17,8 @@ import { settings } from './settings.ts'
 export const Installation = settings(
   {
     SANDBOX_URL: process.env.EXPO_PUBLIC_SANDBOX_URL,
+    CLIENT_ACCOUNT_URL: process.env.EXPO_PUBLIC_CLIENT_ACCOUNT_URL,
+    CLIENT_STATUS_URL: process.env.EXPO_PUBLIC_CLIENT_STATUS_URL,
     KUVO_TRACE_ID_HEADER: process.env.EXPO_PUBLIC_KUVO_TRACE_ID_HEADER,
     DYNAMIC_LINK_URL: process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL,
     ONE_LINK_URL: process.env.EXPO_PUBLIC_ONE_LINK_URL,

@@ -10,9 +10,13 @@ const optional = new Set([
   'FAKE_ACCOUNTS',
 ] satisfies (keyof typeof Envs | keyof typeof Installation)[] as string[])
 
-/** Stops a production build that lacks a value, before anybody installs it. */
+/** Stops a build for a place that nobody knows, and a production build that lacks a value, before anybody installs it. */
 export function checkEnvironment(build: Record<string, string | undefined>) {
-  if (build.EXPO_PUBLIC_APP_ENV !== 'prod') return
+  const environment = build.EXPO_PUBLIC_APP_ENV || 'sandbox'
+  if (environment === 'sandbox') return
+  if (environment !== 'prod')
+    throw new Error(`EXPO_PUBLIC_APP_ENV is "${environment}"; there are "sandbox" and "prod".`)
+  if (build.EXPO_PUBLIC_SANDBOX_URL) throw new Error('A production build has no EXPO_PUBLIC_SANDBOX_URL.')
   const missing = Object.keys({ ...Envs, ...Installation })
     .filter((key) => !optional.has(key))
     .map((key) => `EXPO_PUBLIC_${key}`)

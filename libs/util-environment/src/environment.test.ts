@@ -39,12 +39,20 @@ test('the sandbox stands in for what is missing, wherever it runs, but never in 
 test('a production build without a required value fails and names it', () => {
   const { Envs, Installation } = environmentOf({})
   const names = [...keysOf(Envs), ...keysOf(Installation)]
-  const complete = { ...Object.fromEntries(names.map((name) => [name, 'x'])), EXPO_PUBLIC_APP_ENV: 'prod' }
+  const complete = {
+    ...Object.fromEntries(names.map((name) => [name, 'x'])),
+    EXPO_PUBLIC_APP_ENV: 'prod',
+    EXPO_PUBLIC_SANDBOX_URL: '',
+  }
 
   expect(() => checkEnvironment({ ...complete, EXPO_PUBLIC_SCROLL_BANNERS: '' })).not.toThrow()
   expect(() => checkEnvironment({ ...complete, EXPO_PUBLIC_SPLIT_KEY_CO: ' ' })).toThrow(
     'A production build needs a value for EXPO_PUBLIC_SPLIT_KEY_CO.',
   )
+  expect(() => checkEnvironment({ ...complete, EXPO_PUBLIC_SANDBOX_URL: 'http://127.0.0.1:4000' })).toThrow(
+    'SANDBOX_URL',
+  )
+  expect(() => checkEnvironment({ ...complete, EXPO_PUBLIC_APP_ENV: 'production' })).toThrow('"production"')
   expect(() => checkEnvironment({})).not.toThrow()
 })
 

@@ -59,6 +59,8 @@ export const sandboxEnvs = {
 
 export const sandboxInstallation = {
   SANDBOX_URL: sandboxUrl,
+  CLIENT_ACCOUNT_URL: `${sandboxUrl}/client-account`,
+  CLIENT_STATUS_URL: `${sandboxUrl}/client-status`,
   KUVO_TRACE_ID_HEADER: 'x-kuvo-trace-id',
   DYNAMIC_LINK_URL: `${sandboxUrl}/link`,
   ONE_LINK_URL: `${sandboxUrl}/one-link`,

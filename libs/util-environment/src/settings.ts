@@ -1,11 +1,11 @@
-/** The build's own values over the sandbox's. A production build has no defaults: what it lacks is empty. */
+/** The build's own values over the sandbox's, which stand in there alone: what another build lacks is empty. */
 export function settings<Key extends string>(
   given: Record<Key, string | undefined>,
   sandbox: Record<Key, string>,
 ): Readonly<Record<Key, string>> {
-  const isProduction = process.env.EXPO_PUBLIC_APP_ENV === 'prod'
+  const isSandbox = (process.env.EXPO_PUBLIC_APP_ENV || 'sandbox') === 'sandbox'
   const keys = Object.keys(given) as Key[]
-  return Object.fromEntries(keys.map((key) => [key, given[key] ?? (isProduction ? '' : sandbox[key])])) as Record<
+  return Object.fromEntries(keys.map((key) => [key, given[key] ?? (isSandbox ? sandbox[key] : '')])) as Record<
     Key,
     string
   >

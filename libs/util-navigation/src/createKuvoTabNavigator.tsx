@@ -6,8 +6,15 @@ import { coveredScreens, type WithLayout } from './coveredScreens'
 /** The platform's tabs at the bottom. */
 export function createKuvoTabNavigator() {
   const Tab = createBottomTabNavigator<ParamListBase>()
-  const Navigator = ({ screenLayout, ...props }: WithLayout<ComponentProps<typeof Tab.Navigator>>) => (
-    <Tab.Navigator {...coveredScreens(screenLayout)} {...props} />
-  )
+  type Props = WithLayout<ComponentProps<typeof Tab.Navigator>>
+  type Options = Extract<Props['screenOptions'], (props: never) => unknown>
+  const Navigator = ({ screenLayout, screenOptions, ...props }: Props) => {
+    // Labels keep their size, as all texts do.
+    const withFixedLabels: Options = (screen) => ({
+      tabBarAllowFontScaling: false,
+      ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+    })
+    return <Tab.Navigator {...coveredScreens(screenLayout)} {...props} screenOptions={withFixedLabels} />
+  }
   return { Navigator, Group: Tab.Group, Screen: Tab.Screen }
 }

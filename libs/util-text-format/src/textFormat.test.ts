@@ -62,6 +62,10 @@ test.each<[(text: string) => string, string, string]>([
   expect(format(text)).toBe(expected)
 })
 
+test.each([maskCellphone, maskDNI, maskEmail, maskName, maskString])('%p of nothing is empty', (mask) => {
+  expect([mask(undefined), mask(null)]).toEqual(['', ''])
+})
+
 test('reads percentages of the design tokens', () => {
   expect(fontUnitPercentageToPixels('100px', '40px')).toBe(40)
   expect(fontUnitPercentageToPixels('0px', '40px')).toBe(0)

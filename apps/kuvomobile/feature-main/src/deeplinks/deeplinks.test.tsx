@@ -137,6 +137,8 @@ test.each([
   ['a broken encoding', 'zurezova://screenName=%E0%A4%A'],
   ['a foreign site that begins alike', `${new URL(website).origin}.example.com/?screenName=FEATURE_MODULE_IN_APP`],
   ['a page of somebody else', 'zurezova://screenName=FEATURE_MODULE_PURCHASES&originationsUrl=https://example.com/'],
+  ['an address without its scheme', 'zurezova://screenName=FEATURE_MODULE_PURCHASES&next=//example.com/'],
+  ['an address of any scheme', 'zurezova://screenName=FEATURE_MODULE_PURCHASES&next=blob:example'],
   ['a script', 'zurezova://screenName=FEATURE_MODULE_PURCHASES&next=javascript:alert(1)'],
 ])('%s in a link leads home and is reported', async (_, link) => {
   await openApp({ isLoggedIn: true })

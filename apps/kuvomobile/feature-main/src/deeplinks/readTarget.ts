@@ -22,12 +22,19 @@ export function readTarget(link: string, isGuest: boolean): Route | undefined {
 
   const params = Object.entries(others).filter(([key]) => !ofNavigation.includes(key))
   for (const [key, value] of params) {
-    if (value && isAddress(key, value) && !isAllowedWebPage(value)) {
+    if (value && isAddress(value) && !isAllowedWebPage(value)) {
       throw new Error(`The link brings an address in "${key}" that is not allowed`)
     }
   }
   return { names, params: Object.fromEntries(params) }
 }
 
-const isAddress = (key: string, value: string) =>
-  /url$/i.test(key) || /^\s*(\w[\w+.-]*:\/\/|javascript:|data:)/i.test(value)
+/** Whatever the parameter's name: a page would load it. Browsers read "\\" as "/". */
+function isAddress(value: string) {
+  if (/^\s*[/\\]{2}/.test(value)) return true
+  try {
+    return Boolean(new URL(value))
+  } catch {
+    return false
+  }
+}

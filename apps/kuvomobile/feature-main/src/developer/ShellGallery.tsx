@@ -14,6 +14,7 @@ export function ShellGallery() {
   const { height } = useWindowDimensions()
   const pages = [
     <ErrorGeneral key="error" onRetry={nothing} />,
+    <ErrorGeneral key="error-again" onRetry={nothing} hasFailedAgain onLogOut={nothing} />,
     <MaintenanceMode key="maintenance" time="6:00 p. m." text="" onRetry={nothing} />,
     <MinimumVersion key="version" updateUrl="https://example.com" />,
     <NoConnection key="connection" onRetry={nothing} />,

@@ -1,9 +1,19 @@
+import { useContactSupport } from '@kuvo/util-contact-channels'
 import { useTranslation } from 'react-i18next'
 import { ContentIcon, Error as Page } from '../error/Error'
 
+interface ErrorGeneralProps {
+  onRetry: () => void
+  /** Trying again has failed too: people get help, and a way out. */
+  hasFailedAgain?: boolean
+  /** Absent while nobody is logged in. */
+  onLogOut?: () => void
+}
+
 /** After a failure that left nothing to draw. Trying again builds the screens anew. */
-export function ErrorGeneral({ onRetry }: { onRetry: () => void }) {
+export function ErrorGeneral({ onRetry, hasFailedAgain = false, onLogOut }: ErrorGeneralProps) {
   const { t } = useTranslation('feature-main', { keyPrefix: 'errorGeneral' })
+  const { handleWhatsappContact } = useContactSupport()
   return (
     <Page.Root>
       <Page.Content>
@@ -11,9 +21,15 @@ export function ErrorGeneral({ onRetry }: { onRetry: () => void }) {
           <ContentIcon name="alert" />
         </Page.IconContent>
         <Page.Title>{t('title')}</Page.Title>
-        <Page.Description>{t('description')}</Page.Description>
+        <Page.Description>{t(hasFailedAgain ? 'descriptionAgain' : 'description')}</Page.Description>
       </Page.Content>
       <Page.Footer>
+        {hasFailedAgain && (
+          <>
+            {onLogOut && <Page.FooterSecondaryBtn onPress={onLogOut}>{t('logOut')}</Page.FooterSecondaryBtn>}
+            <Page.FooterSecondaryBtn onPress={() => handleWhatsappContact()}>{t('support')}</Page.FooterSecondaryBtn>
+          </>
+        )}
         <Page.FooterPrimaryBtn onPress={onRetry}>{t('retry')}</Page.FooterPrimaryBtn>
       </Page.Footer>
     </Page.Root>

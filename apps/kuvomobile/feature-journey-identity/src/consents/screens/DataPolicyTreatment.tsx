@@ -16,8 +16,8 @@ import { useLegalConsentScreen } from './useLegalConsentScreen'
 
 /** Each company asks for itself. */
 const treatments = [
-  { type: 'SAS_DATA_TREATMENT', legalEntity: LegalEntity.Sas, textKey: 'sas', uri: POLICY_LINKS.dataTreatment },
   { type: 'CF_DATA_TREATMENT', legalEntity: LegalEntity.Cf, textKey: 'cf', uri: POLICY_LINKS.cfPrivacyPolicy },
+  { type: 'SAS_DATA_TREATMENT', legalEntity: LegalEntity.Sas, textKey: 'sas', uri: POLICY_LINKS.dataTreatment },
 ] as const
 
 /** Nobody can have an account whose data we may not use: both companies need a yes. */
@@ -46,12 +46,9 @@ export function DataPolicyTreatment() {
       description={t('description')}
       handleGoBack={navigation.goBack}
       footer={
-        <>
-          {wasRefused && !isComplete && <Form.FormMessage>{t('error')}</Form.FormMessage>}
-          <Button.Primary isFullWidth onPress={goOn}>
-            {t('actions.continue')}
-          </Button.Primary>
-        </>
+        <Button.Primary isFullWidth onPress={goOn}>
+          {t('actions.continue')}
+        </Button.Primary>
       }
     >
       <View style={styles.cards}>
@@ -65,6 +62,7 @@ export function DataPolicyTreatment() {
             onOpenPolicy={() => navigation.navigate(AuthRoutes.FEATURE_MODULE_IDENTITY_DATA_POLICY_WEBVIEW, { uri })}
           />
         ))}
+        {wasRefused && !isComplete && <Form.FormMessage>{t('error')}</Form.FormMessage>}
       </View>
     </Layout>
   )

@@ -10,8 +10,8 @@ import { KUVO_CF_PRODUCTS, KUVO_SAS_PRODUCTS } from './products'
 import { useLegalConsentScreen } from './useLegalConsentScreen'
 
 const companies = [
-  { company: 'sas', products: KUVO_SAS_PRODUCTS },
   { company: 'cf', products: KUVO_CF_PRODUCTS },
+  { company: 'sas', products: KUVO_SAS_PRODUCTS },
 ] as const
 
 /** Kuvo is two companies: who offers what. */

@@ -63,7 +63,7 @@ export async function requestUser(gqlClient: GqlClient, createUserInput: CreateU
     variables: { createUserInput },
     context: {
       headers: {
-        'x-marketing-id': marketingId,
+        ...(marketingId && { 'x-marketing-id': marketingId }),
         'x-marketing-source': 'APPSFLYER',
         // The backend expects this of iPhones too.
         'x-marketing-device-os': 'android',

@@ -26,6 +26,7 @@ export async function RegisterAppsflyerSession({ gqlClient, attributionProviderI
     const [first] = getGraphQLErrors(answer)
     throw new Error(first?.message || getErrorMessage(answer.error) || 'Error registering AppsFlyer session')
   }
+  if (!answer.data?.registerAppsflyerSession.success) throw new Error('Error registering AppsFlyer session')
   return { success: true }
 }
 

@@ -17,7 +17,9 @@ export function useForceLogin() {
 
   async function registerAttributionOnce() {
     if (await HasSentToAppsFlyerSession()) return
-    await RegisterAppsflyerSession({ gqlClient, attributionProviderId: await AppsFlyerService.getUid() })
+    const attributionProviderId = await AppsFlyerService.getUid()
+    if (!attributionProviderId) return
+    await RegisterAppsflyerSession({ gqlClient, attributionProviderId })
     await SetHasSentToAppsFlyerSession()
   }
 

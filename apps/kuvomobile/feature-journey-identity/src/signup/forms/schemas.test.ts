@@ -51,10 +51,10 @@ test.each([
 })
 
 test('a national id that was typed differently, or is the phone’s number', () => {
-  const schema = identificationSchema(t, '1105554821')
+  const schema = identificationSchema(t, '3105554821')
   const values = { idType: 'CC', idNumber: '1234567890', idTypeConfirmation: 'CC', idNumberConfirmation: '123456789' }
   expect(check(schema, values)).toEqual({ idNumberConfirmation: ['form.id-number-confirmation.error'] })
-  const phone = { ...values, idNumber: '1105554821', idNumberConfirmation: '1105554821' }
+  const phone = { ...values, idNumber: '3105554821', idNumberConfirmation: '3105554821' }
   expect(check(schema, phone)).toEqual({ idNumber: ['form.id-number.equal-cellphone-error'] })
 })
 

@@ -2,7 +2,9 @@ import { getToggle, IDENTITY_FEATURE_TOGGLES } from '@kuvo/data-access-feature-t
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { authActions, logUser, untilLoginCloses } from '@kuvo/feature-module-auth'
 import { useAuth } from '@kuvo/shared-state'
+import { snackbar } from '@kuvo/ui-kit'
 import { getErrorMessage } from '@kuvo/utils'
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ACCOUNT_CREATION_ERRORS, ACCOUNT_CREATION_EVENTS } from '../../analytics'
 import { useNationalIdLoginContext } from '../../login/NationalIdLoginContext'
@@ -20,6 +22,7 @@ const nowhere = { active: false, screen: '', params: {} }
 
 /** The account exists: its owner comes in without being asked for anything again. */
 export function useLoginAfterSignUp() {
+  const { t } = useTranslation('feature-journey-identity')
   const dispatch = useDispatch()
   const { loginAfterRedirection } = useAuth()
   const { journeyId, userInfo, phoneNumber, nationalIdInfo, withPasswordStep, reset, setIsLoading } =
@@ -71,6 +74,8 @@ export function useLoginAfterSignUp() {
       dispatch(authActions.setIsAccountCreation(false))
       if (leadsToCredit) dispatch(authActions.setAfterLoginRedirection(nowhere))
       handleOnClose()
+      // Stays until the person is in: nobody should sign up twice.
+      snackbar({ description: t('account-created'), position: 'top', duration: 0 })
     }
   }
 }

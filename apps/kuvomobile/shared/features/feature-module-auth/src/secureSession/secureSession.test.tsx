@@ -2,10 +2,11 @@ import { markSecureSessionBackendActivity } from '@kuvo/data-access-request-clie
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, renderHook } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
 import { Provider } from 'react-redux'
+import { changeSession } from '../session/session'
 import { signIn, startAfresh, store } from '../testing/app'
 import { getIdleTimeoutMinutes, SECURE_SESSION_EVENTS } from './constants'
 import { useAppCloseLogout } from './useAppCloseLogout'
@@ -76,9 +77,16 @@ test('closing the app ends the session at the next start, and an ordinary login 
   expect([isLoggedIn(), await AppStorage.getItem(StorageKeys.SECURE_SESSION_ACTIVE)]).toEqual([true, 'true'])
   await first.unmount()
 
-  await renderHook(() => useAppCloseLogout(true, true), { wrapper })
+  // Drawn anew after a failure, the app was not closed.
+  const again = await renderHook(() => useAppCloseLogout(true, true), { wrapper })
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)))
-  expect(isLoggedIn()).toBe(false)
+  expect(isLoggedIn()).toBe(true)
+  await again.unmount()
+
+  // Another run knows nothing of this one's session but the mark.
+  changeSession()
+  await renderHook(() => useAppCloseLogout(true, true), { wrapper })
+  await waitFor(() => expect(isLoggedIn()).toBe(false))
   expect(events).toContain(SECURE_SESSION_EVENTS.SECURE_SESSION_EXPIRED_APP_CLOSED)
   expect(await AppStorage.getItem(StorageKeys.SECURE_SESSION_ACTIVE)).toBeNull()
 })

@@ -3,6 +3,7 @@ import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { doLogOut } from '../session/doLogOut'
+import { currentSession } from '../session/session'
 import { reported } from '../storage/reported'
 import type { AppDispatch } from '../types'
 import { SECURE_SESSION_EVENTS } from './constants'
@@ -20,9 +21,16 @@ export function useAppCloseLogout(enabled: boolean, isLoggedIn: boolean) {
   }, [enabled, isLoggedIn, dispatch])
 }
 
+/** The session that this run has marked. After a failure the screens are drawn anew, and the app wasn't closed. */
+let marked: number | undefined
+
 const beginSecureSession = () => async (dispatch: AppDispatch) => {
+  if (marked === currentSession()) return
   if ((await AppStorage.getItem(StorageKeys.SECURE_SESSION_ACTIVE)) === 'true') {
     AppSessionMonitor.track(SECURE_SESSION_EVENTS.SECURE_SESSION_EXPIRED_APP_CLOSED)
     await dispatch(doLogOut())
-  } else await AppStorage.setItem(StorageKeys.SECURE_SESSION_ACTIVE, 'true')
+    return
+  }
+  marked = currentSession()
+  await AppStorage.setItem(StorageKeys.SECURE_SESSION_ACTIVE, 'true')
 }
