@@ -17,7 +17,7 @@ function has(namespace: string, path: string) {
 }
 
 // Either where texts come from, or a use: t('key'), t(isOpen ? 'one' : 'other').
-const declarationOrUse = /useTranslation\('([^']+)'(?:,\s*\{\s*keyPrefix: ([^}]+?),?\s*\})?|\bt\(([^(),]+)/g
+const declarationOrUse = /useTranslation\('([^']+)'(?:,\s*\{\s*keyPrefix(?:: )?([^}]*?),?\s*\})?|\bt\(([^(),]+)/g
 
 /** The keys that a source asks for in plain words; keys and prefixes made at run time are left out. */
 function* keysIn(source: string) {
@@ -25,7 +25,8 @@ function* keysIn(source: string) {
   let prefix = ''
   for (const [, declared, keyPrefix, argument] of source.matchAll(declarationOrUse)) {
     if (declared) {
-      const isPlain = !keyPrefix || /^'[^']+'$/.test(keyPrefix)
+      // Empty: a prefix that the component is given.
+      const isPlain = keyPrefix === undefined || /^'[^']+'$/.test(keyPrefix)
       namespace = isPlain ? declared : undefined
       prefix = keyPrefix ? `${keyPrefix.slice(1, -1)}.` : ''
     } else if (namespace && argument) {
