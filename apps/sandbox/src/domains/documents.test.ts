@@ -143,6 +143,7 @@ test('every other document is answered too', async () => {
   const rest: Record<string, object> = {
     GetFeatureFaq: { input: { feature: 'BRE_B' } },
     GetIncentives: { lendingIncentivesInput: { totalAmount: 200_000 } },
+    GetAuthenticatedClient: {},
     getClientInfo: {},
     GetAuthenticatedClient: {},
     GetInitialCartInfo: { input: { simulate: false } },
