@@ -80,6 +80,8 @@ export const sandboxInstallation = {
   RATES_AND_FEES_URL: `${sandboxUrl}/web/tasas-y-tarifas`,
   REPAYMENT_TERMS_URL: `${sandboxUrl}/web/tyc-pagos`,
   PSE_CALLBACK_URL: `${sandboxUrl}/web/pago-pse`,
+  CHALLENGES_TERMS_URL: `${sandboxUrl}/web/tyc-retos`,
+  ZELVO_TERMS_URL: `${sandboxUrl}/web/tyc-zelvo`,
   CF_TERMS_URL: `${sandboxUrl}/web/tyc-cuenta`,
   CF_PRIVACY_POLICY_URL: `${sandboxUrl}/web/pp-cuenta`,
   FAKE_ACCOUNTS: '',

@@ -3,6 +3,7 @@ export { CashAdvanceEducationalScreen } from './cash-advance/CashAdvanceEducatio
 export { CashAdvanceHomeCard } from './cash-advance/CashAdvanceHomeCard'
 export { CashAdvanceStatusScreen } from './cash-advance/CashAdvanceStatusScreen'
 export { LendingModuleScreens } from './LendingModuleScreens'
+export { LendingModuleHooks } from './LendingModuleHooks'
 export { LendingModuleUtils } from './LendingModuleUtils'
 export { setClientData } from './loading/setClientData'
 export { setProspectData } from './loading/setProspectData'

@@ -84,7 +84,46 @@ export interface Person {
   /** How long the shop's own token lives, in seconds. */
   shopTokenSeconds: number
   marketing: 'OPT_IN' | 'OPT_OUT'
+  /** The goals with a prize that this client has, in any state one wants to look at. */
+  challenges: ChallengeSetting[]
+  /** Whether a prize can be taken, and whether the challenge shows it at once or a minute later. */
+  benefitGrant: 'works' | 'refused' | 'late'
+  /** Where the timed promotion stands; null for whoever it isn't for. */
+  zelvo: 'ELIGIBLE' | 'GRANTED' | 'REDEEMED' | null
   flags: Record<string, Flag>
+}
+
+type BenefitType =
+  | 'CREDIT_LINE_INCREASE'
+  | 'KEEP_CREDIT_LINE'
+  | 'CREDIT_POLICY'
+  | 'FIXED_DISCOUNT'
+  | 'PERCENTAGE_DISCOUNT'
+  | 'DYNAMIC_DISCOUNT'
+
+/** `{ "strategy": "CHOICE", "status": "GRANTING_USER_ACTION_REQUIRED" }` */
+export interface ChallengeSetting {
+  strategy: 'DIRECT' | 'SPINNING_WHEEL' | 'CHOICE' | 'LUCKY_TRANSACTION'
+  /** Without one, it follows from what the person buys and pays from now on. */
+  status?:
+    | 'ELIGIBLE'
+    | 'IN_PROGRESS'
+    | 'ACCOMPLISHED'
+    | 'EXPIRED'
+    | 'BLOCKED'
+    | 'GRANTING_USER_ACTION_REQUIRED'
+    | 'GRANTING_USER_LUCK_REQUIRED'
+  benefitStatus?: 'BLOCKED' | 'GRANTED' | 'REDEEMED' | 'EXPIRED'
+  /** One prize in place of the strategy's usual. */
+  type?: BenefitType
+  goal?: 'TRANSACTIONS' | 'GMV' | 'PAY_IN_APP'
+  /** A lucky purchase may also raise the credit line, or keep it from falling. */
+  boost?: 'increase' | 'keep'
+  mode?: 'CLIENT_FIRST' | 'KEEP_BENEFIT' | 'KEEP_BENEFIT_LOST_ONCE'
+  /** The only store where purchases count. */
+  store?: string
+  isFundedByStore?: boolean
+  terms?: number[]
 }
 
 type Identity = 'about' | 'nationalId' | 'firstName' | 'firstLastName' | 'phone' | 'email'

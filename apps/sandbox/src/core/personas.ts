@@ -16,11 +16,13 @@ export const personas: Record<string, Persona> = {
     incentives: ['ELEVATE'],
     device: 'enrolled',
     cashAdvance: 'AVAILABLE',
+    zelvo: 'ELIGIBLE',
   },
   lucia: {
     ...identity(3, 'Lucía', '', 'Cárdenas', 'Muñoz'),
     about: 'No tiene contraseña: entra con un código',
     password: null,
+    zelvo: 'GRANTED',
   },
   mateo: {
     ...identity(4, 'Mateo', '', 'Quintero', 'Díaz'),

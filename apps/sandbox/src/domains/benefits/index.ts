@@ -85,15 +85,11 @@ const zelvo = {
   termsAndConditionsUrl: `${terms}/zelvo`,
 }
 
-/** Carlos is waiting for his luck, Lucía has won a discount. */
-const zelvoByPerson: Record<string, () => object> = {
-  carlos: () => ({ ...zelvo, benefitStatus: 'ELIGIBLE' }),
-  lucia: () => ({
-    ...zelvo,
-    benefitStatus: 'GRANTED',
-    dynamicDiscount: { value: 64_000, calculationPercentage: 30 },
-    benefitExpiresAt: inDays(12).toISOString(),
-  }),
+const won = { value: 64_000, calculationPercentage: 30 }
+const zelvoByStatus = {
+  ELIGIBLE: () => ({}),
+  GRANTED: () => ({ dynamicDiscount: won, benefitExpiresAt: inDays(12).toISOString() }),
+  REDEEMED: () => ({ dynamicDiscount: won, redeemedDiscountValue: won.value }),
 }
 
 export default {
@@ -104,7 +100,8 @@ export default {
       getClientChallenges: (_, __, { person }) => ({
         challenges: person.like === 'carlos' ? [challengeOf(person)] : [],
       }),
-      getZelvo: (_, __, { person }) => zelvoByPerson[person.like]?.() ?? null,
+      getZelvo: (_, __, { person: { zelvo: status } }) =>
+        status && { ...zelvo, benefitStatus: status, ...zelvoByStatus[status]() },
     },
     Client: {
       lendingIncentives: ({ incentives }: Person, { lendingIncentivesInput }) => {

@@ -1,0 +1,81 @@
+import { useDirectTransactionFactory, useLuckyTransactionFactory } from './benefits/aggregation/factories'
+import {
+  useBenefitsCategorization,
+  useMappedBenefits,
+  useMappedChallenges,
+  useSplitLuckyTransactionVariants,
+} from './benefits/aggregation/lists'
+import { useBenefitsCarouselData } from './benefits/aggregation/useBenefitsCarouselData'
+import { useBenefitsV2 } from './benefits/aggregation/useBenefitsV2'
+import { useChallengeStatusOverrides } from './benefits/aggregation/useChallengeStatusOverrides'
+import { useChosenBenefit } from './benefits/aggregation/useChosenBenefit'
+import { useDeepMemo } from './benefits/aggregation/useDeepMemo'
+import {
+  useCupoIncentiveData,
+  useInstallmentsIncentiveData,
+  useStandaloneBenefitAsInstallmentsData,
+} from './benefits/aggregation/useInstallmentsIncentiveData'
+import { useFetchBenefits, useFetchChallenges, useFetchZelvo } from './benefits/data/useFetchBenefits'
+import { useZelvoDatesConfig } from './benefits/data/useZelvoDatesConfig'
+import { useGetUserRole } from './loading/useGetUserRole'
+
+/** Lending's hooks for the homes, the journeys and its own screens. */
+export const LendingModuleHooks = {
+  get useBenefitsCarouselData() {
+    return useBenefitsCarouselData
+  },
+  get useBenefitsV2() {
+    return useBenefitsV2
+  },
+  get useBenefitsCategorization() {
+    return useBenefitsCategorization
+  },
+  get useChallengeStatusOverrides() {
+    return useChallengeStatusOverrides
+  },
+  get useChosenBenefit() {
+    return useChosenBenefit
+  },
+  get useLuckyTransactionFactory() {
+    return useLuckyTransactionFactory
+  },
+  get useDirectTransactionFactory() {
+    return useDirectTransactionFactory
+  },
+  get useFetchChallenges() {
+    return useFetchChallenges
+  },
+  get useMappedBenefits() {
+    return useMappedBenefits
+  },
+  get useFetchBenefits() {
+    return useFetchBenefits
+  },
+  get useFetchZelvo() {
+    return useFetchZelvo
+  },
+  get useZelvoDatesConfig() {
+    return useZelvoDatesConfig
+  },
+  get useDeepMemo() {
+    return useDeepMemo
+  },
+  get useMappedChallenges() {
+    return useMappedChallenges
+  },
+  get useGetUserRole() {
+    return useGetUserRole
+  },
+  get useSplitLuckyTransactionVariants() {
+    return useSplitLuckyTransactionVariants
+  },
+  get useInstallmentsIncentiveData() {
+    return useInstallmentsIncentiveData
+  },
+  get useStandaloneBenefitAsInstallmentsData() {
+    return useStandaloneBenefitAsInstallmentsData
+  },
+  get useCupoIncentiveData() {
+    return useCupoIncentiveData
+  },
+}

@@ -1,0 +1,40 @@
+import { BenefitGrantingStrategyType, BenefitStatus } from '../vocabulary/benefitEnums'
+import { isGrantingUserActionRequired } from '../vocabulary/benefitPredicates'
+import type { MappedChallenge } from './items'
+
+// A prize shows from the moment it was granted, also while the server's list of challenges lags behind.
+
+export function overwriteChallengeStatus(item: MappedChallenge, hasSpunWheel: boolean): MappedChallenge {
+  const waits = isGrantingUserActionRequired(item.status)
+  if (item.benefitGrantingStrategyType !== BenefitGrantingStrategyType.SpinningWheel || !waits || !hasSpunWheel) {
+    return item
+  }
+  return { ...item, ...granted(item) }
+}
+
+export function overwriteChallengeStatusChooseYourBenefit(item: MappedChallenge, chosenType: string): MappedChallenge {
+  const waits = isGrantingUserActionRequired(item.status)
+  if (item.benefitGrantingStrategyType !== BenefitGrantingStrategyType.Choice || !waits || !chosenType) return item
+  const chosen = item.benefits.find(({ benefit }) => benefit?.type === chosenType.toUpperCase())?.benefit
+  return {
+    ...item,
+    ...granted(item),
+    type: chosenType,
+    fixedDiscount: chosen?.fixedDiscount || undefined,
+    percentageDiscount: chosen?.percentageDiscount || undefined,
+    creditLineUpgrade: chosen?.creditLineUpgrade || undefined,
+  }
+}
+
+const granted = ({ goalsProgress }: MappedChallenge) => ({
+  status: 'accomplished',
+  benefitStatus: BenefitStatus.GRANTED,
+  goalsProgress: completed(goalsProgress),
+})
+
+function completed(goals: MappedChallenge['goalsProgress']) {
+  if (goals.every(({ transactionsProgress, transactionsTarget }) => transactionsProgress === transactionsTarget)) {
+    return goals
+  }
+  return goals.map((goal) => ({ ...goal, transactionsProgress: goal.transactionsTarget }))
+}

@@ -1,0 +1,25 @@
+import type { MappedChallenge } from './items'
+import { overwriteChallengeStatus, overwriteChallengeStatusChooseYourBenefit } from './overrides'
+import { useChosenBenefit } from './useChosenBenefit'
+import { useWheelSpinStatus } from './useWheelSpinStatus'
+
+/** A mark counts only for the challenge for which it was set. */
+export function useChallengeStatusOverrides() {
+  const { hasSpunWheel, spunChallengeId, isLoaded, refreshSpinStatus } = useWheelSpinStatus()
+  const { chosenBenefitType, chosenChallengeId, isChosenBenefitLoaded, refreshChosenBenefit } = useChosenBenefit()
+
+  const applyChallengeOverrides = (item: MappedChallenge) =>
+    overwriteChallengeStatusChooseYourBenefit(
+      overwriteChallengeStatus(item, hasSpunWheel && item.id === spunChallengeId),
+      item.id === chosenChallengeId ? (chosenBenefitType ?? '') : '',
+    )
+
+  return {
+    applyChallengeOverrides,
+    isLoaded: isLoaded && isChosenBenefitLoaded,
+    hasSpunWheel,
+    chosenBenefitType,
+    refreshSpinStatus,
+    refreshChosenBenefit,
+  }
+}

@@ -1,0 +1,31 @@
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { useEffect, useEffectEvent, useState } from 'react'
+
+/** Whether a wheel was spun on this phone, and for which challenge. */
+export function useWheelSpinStatus() {
+  const [hasSpunWheel, setSpun] = useState(false)
+  const [spunChallengeId, setChallengeId] = useState<string>()
+  const [isLoaded, setLoaded] = useState(false)
+
+  async function refreshSpinStatus() {
+    try {
+      const [mark, id] = await Promise.all([
+        AppStorage.getItem(StorageKeys.HAS_SPUN_WHEEL),
+        AppStorage.getItem(StorageKeys.SPUN_WHEEL_CHALLENGE),
+      ])
+      setSpun(mark === 'true')
+      setChallengeId(id ?? undefined)
+    } catch (error) {
+      console.error('Failed to read spin state:', error)
+    }
+    setLoaded(true)
+  }
+
+  const read = useEffectEvent(refreshSpinStatus)
+  useEffect(() => void read(), [])
+  return { hasSpunWheel, spunChallengeId, isLoaded, refreshSpinStatus }
+}
+
+/** Next month's wheel is another challenge, and can be spun again. */
+export const markWheelAsSpun = (challengeId: string) =>
+  AppStorage.setMany({ [StorageKeys.SPUN_WHEEL_CHALLENGE]: challengeId, [StorageKeys.HAS_SPUN_WHEEL]: 'true' })
