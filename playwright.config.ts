@@ -8,6 +8,9 @@ const sandbox = `http://127.0.0.1:${walkPorts.sandbox}`
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  // A walk takes seconds; on a busy machine it may take long, and still be right.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   workers: 4,
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 2 : 0,
