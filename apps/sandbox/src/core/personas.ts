@@ -17,6 +17,7 @@ export const personas: Record<string, Persona> = {
     device: 'enrolled',
     cashAdvance: 'AVAILABLE',
     zelvo: 'ELIGIBLE',
+    challenges: [{ strategy: 'DIRECT', status: 'IN_PROGRESS', type: 'PERCENTAGE_DISCOUNT' }],
   },
   lucia: {
     ...identity(3, 'Lucía', '', 'Cárdenas', 'Muñoz'),

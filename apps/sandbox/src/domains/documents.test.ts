@@ -145,7 +145,6 @@ test('every other document is answered too', async () => {
     GetIncentives: { lendingIncentivesInput: { totalAmount: 200_000 } },
     GetAuthenticatedClient: {},
     getClientInfo: {},
-    GetAuthenticatedClient: {},
     GetInitialCartInfo: { input: { simulate: false } },
     GetClientCart: {},
     GetMarketplaceOffer: {},

@@ -34,7 +34,7 @@ const discount = {
   interestRate: 0,
   minInstallments: 1,
   maxInstallments: 3,
-  percentageDiscount: 15,
+  percentageDiscount: 0.15,
   formattedPercentageDiscount: '15 %',
   benefitConditions: {
     financialProduct: { name: 'CUPO', minAmount: 50_000, maxAmount: 1_500_000 },
@@ -53,29 +53,6 @@ const granted = (id: string, days: number) => ({
 
 /** The next to end comes first. */
 const benefitsOf = ({ like }: Person) => (like === 'carlos' ? [granted('bienvenida-1', 4)] : [])
-
-/** Two purchases of three, and then a discount. */
-const challengeOf = (person: Person) => ({
-  id: `reto-${person.id}`,
-  clientId: person.id,
-  status: 'IN_PROGRESS',
-  challengeMode: 'CLIENT_FIRST',
-  availableSince: inDays(-10),
-  startedAt: inDays(-8),
-  expiresAt: inDays(22),
-  challenge: {
-    id: 'tres-compras',
-    label: 'Haz 3 compras y gana un descuento',
-    tag: 'SHOP',
-    initiative: 'MARKETPLACE_INCENTIVES',
-    tiers: ['MARKETPLACE_INCENTIVES'],
-  },
-  benefitGrantingStrategy: { type: 'DIRECT' },
-  challengeAccomplishBenefits: [{ ...granted('premio-1', 22), clientChallengeId: `reto-${person.id}` }],
-  goalsProgress: [
-    { id: 'compras', type: 'TRANSACTIONS', status: 'IN_PROGRESS', transactionsProgress: 2, transactionsTarget: 3 },
-  ],
-})
 
 const zelvo = {
   dynamicDiscount: { value: null, calculationPercentage: 30 },
@@ -97,9 +74,6 @@ export default {
     Query: {
       getClientBenefits: (_, __, { person }) => ({ hasErrors: false, data: benefitsOf(person) }),
       getEarliestExpiringBenefit: (_, __, { person }) => ({ hasErrors: false, data: benefitsOf(person)[0] ?? null }),
-      getClientChallenges: (_, __, { person }) => ({
-        challenges: person.like === 'carlos' ? [challengeOf(person)] : [],
-      }),
       getZelvo: (_, __, { person: { zelvo: status } }) =>
         status && { ...zelvo, benefitStatus: status, ...zelvoByStatus[status]() },
     },
