@@ -1,2 +1,8 @@
-// The library's door: one `export { Name } from './Name'` for each thing that others may use.
-export {}
+export { CameraDeviceSide } from './CameraDeviceSide'
+export { CameraFocusGuard } from './CameraFocusGuard'
+export { CameraPermissionStatus } from './CameraPermissionStatus'
+export { CameraPreview } from './CameraPreview'
+export { ensureFilePathPrefix } from './ensureFilePathPrefix'
+export { ensureGivenPrefix } from './ensureGivenPrefix'
+export { TakePhotoButton } from './TakePhotoButton'
+export { useCameraPermissions } from './useCameraPermissions'
