@@ -20,7 +20,7 @@ export default defineConfig({
     locale: 'es-CO',
     timezoneId: 'America/Bogota',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: { executablePath: findChromium(), args: ['--use-fake-device-for-media-stream'] },
   },
   // With KUVO_WEB they walk through an app that runs already.
   webServer: process.env.KUVO_WEB

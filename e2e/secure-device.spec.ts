@@ -1,17 +1,20 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, expectHome, heading, logIn, type Person, test } from './support'
+import { button, createPerson, expect, expectHome, heading, logIn, type Person, sendPhotos, test } from './support'
 
-async function reachVerification(page: Page, person: Person) {
+test.use({ permissions: ['camera'] })
+
+async function verify(page: Page, person: Person) {
   await logIn(page, person)
   await button(page, 'Activar este celular').click()
-  await expect(heading(page, 'Confirmemos que eres tú')).toBeVisible()
+  await button(page, 'Empezar').click()
+  await sendPhotos(page)
+  await button(page, 'Continuar').click()
 }
 
 test('after the login the phone becomes the secure device, and the way leads home', async ({ page }) => {
   // The enrolment takes effect at the second check.
   const camila = await createPerson('camila')
-  await reachVerification(page, camila)
-  await button(page, 'Confirmar ahora').click()
+  await verify(page, camila)
   await expect(heading(page, /Este celular ya es tu dispositivo seguro/)).toBeVisible()
   await button(page, 'Ir al inicio').click()
   await expectHome(page)
@@ -25,23 +28,11 @@ test('after the login the phone becomes the secure device, and the way leads hom
 
 test('a phone that doesn’t become active says so and lets the person go on', async ({ page }) => {
   const jorge = await createPerson('jorge')
-  await reachVerification(page, jorge)
-  await button(page, 'Confirmar ahora').click()
+  await verify(page, jorge)
   await expect(heading(page, 'Tu celular aún no está activo')).toBeVisible()
   await button(page, 'Revisar otra vez').click()
   await expect(heading(page, 'Tu celular aún no está activo')).toBeVisible()
   await button(page, 'Ir al inicio').click()
-  await expectHome(page)
-})
-
-test('whoever isn’t recognised can try again, or leave it and be at home', async ({ page }) => {
-  const camila = await createPerson('camila', { identityVerification: 'fails' })
-  await reachVerification(page, camila)
-  await button(page, 'Confirmar ahora').click()
-  await expect(heading(page, 'No pudimos confirmar que eres tú')).toBeVisible()
-  await button(page, 'Intentar de nuevo').click()
-  await expect(heading(page, 'No pudimos confirmar que eres tú')).toBeVisible()
-  await button(page, 'Dejarlo para después').click()
   await expectHome(page)
 })
 

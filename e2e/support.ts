@@ -118,3 +118,18 @@ export async function logIn(page: Page, person: Person, address = '/', answer = 
   await press('Entrar')
   await press(answer)
 }
+
+/** One photo for an identity verification: its instructions, the shutter, and off it goes. */
+export async function sendPhoto(page: Page, title: string) {
+  await expect(heading(page, title)).toBeVisible()
+  await button(page, 'Tomar la foto').click()
+  await button(page, 'Capturar').click()
+  await button(page, 'Enviar la foto').click()
+}
+
+/** All that a verification asks for. The walk needs `permissions: ['camera']`. */
+export async function sendPhotos(page: Page) {
+  await sendPhoto(page, 'Foto del frente de tu cédula')
+  await sendPhoto(page, 'Foto del reverso de tu cédula')
+  await sendPhoto(page, 'Foto de tu cara')
+}

@@ -36,6 +36,7 @@ const renamed = {
   rewards: 'gift',
   right: 'arrow-right',
   search: 'magnifying-glass',
+  selfie: 'user-focus',
   'square-out': 'arrow-square-out',
   success: 'check-circle',
   upload: 'upload-simple',

@@ -1,7 +1,7 @@
-export { IdentityVerificationStackNavigator } from '@kuvo/feature-identity-verification'
 export { AuthRoutes } from '@kuvo/feature-module-auth'
 export { EmailVerificationNavigation } from '@kuvo/feature-module-email-verification'
 export { AuthScreens } from './AuthScreens'
 export { registerConsentsOf } from './consents/data/registerConsentsOf'
+export { IdentityVerificationStackNavigator } from './identity-verification/IdentityVerificationStackNavigator'
 export { FeatureModuleAuthStackNavigator } from './navigation/FeatureModuleAuthStackNavigator'
 export { SecureDeviceStackNavigator } from './secure-device/SecureDeviceStackNavigator'

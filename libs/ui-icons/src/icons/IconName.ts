@@ -133,6 +133,7 @@ export const IconName = {
   SealCheck: 'seal-check',
   SealCheckFilled: 'seal-check-filled',
   Search: 'search',
+  Selfie: 'selfie',
   ShareNetwork: 'share-network',
   ShieldCheck: 'shield-check',
   ShieldStar: 'shield-star',

@@ -132,6 +132,7 @@ import { scanSmileyIcon } from './scan-smiley'
 import { sealCheckIcon } from './seal-check'
 import { sealCheckFilledIcon } from './seal-check-filled'
 import { searchIcon } from './search'
+import { selfieIcon } from './selfie'
 import { shareNetworkIcon } from './share-network'
 import { shieldCheckIcon } from './shield-check'
 import { shieldStarIcon } from './shield-star'
@@ -576,6 +577,9 @@ export const ICON_REGISTRY = {
   },
   get search() {
     return searchIcon
+  },
+  get selfie() {
+    return selfieIcon
   },
   get 'share-network'() {
     return shareNetworkIcon

@@ -1,3 +1,4 @@
+import { GET_LEGAL_CONSENTS_QUERY, REGISTER_LEGAL_CONSENTS_MUTATION } from '@kuvo/data-access-legal-consents'
 import { gql } from '@kuvo/shared-bff-util-documents'
 
 /** The operations of this journey, word for word as the server knows them. */
@@ -37,13 +38,7 @@ export const IdentityModuleGql = {
     }
   }
 `),
-  REGISTER_LEGAL_CONSENTS_MUTATION: gql(`
-  mutation RegisterLegalConsents($input: RegisterLegalConsentsInput!) {
-    registerLegalConsents(registerLegalConsentsInput: $input) {
-      success
-    }
-  }
-`),
+  REGISTER_LEGAL_CONSENTS_MUTATION,
   START_ACCOUNT_CREATION_JOURNEY_MUTATION: gql(`
   mutation StartAccountCreationJourney($startAccountCreationJourneyInput: StartAccountCreationJourneyInput!) {
     startAccountCreationJourney(startAccountCreationJourneyInput: $startAccountCreationJourneyInput) {
@@ -72,17 +67,7 @@ export const IdentityModuleGql = {
     }
   }
 `),
-  GET_LEGAL_CONSENTS_QUERY: gql(`
-  query GetLegalConsents {
-    getLegalConsents {
-      legalConsents {
-        acceptedAt
-        legalEntity
-        type
-      }
-    }
-  }
-`),
+  GET_LEGAL_CONSENTS_QUERY,
   GET_KUVO_TOKEN_FROM_SECRET_MUTATION: gql(`
   mutation GetKuvoTokenFromSecret($kuvoTokenFromSecretInput: KuvoTokenFromSecretInput!) {
     getKuvoTokenFromSecret(kuvoTokenFromSecretInput: $kuvoTokenFromSecretInput) {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { TestSandbox } from '../../testing/sandbox.ts'
+import { Verifier } from '../../testing/Verifier.ts'
 
 const sandbox = new TestSandbox()
 beforeAll(() => sandbox.start(), 30_000)
@@ -10,19 +11,12 @@ const REGISTER = `mutation RegisterSecureDevice($input: RegisterSecureDeviceInpu
 }`
 const CHECK =
   'query IsDeviceEnrolledForCurrentUser($deviceId: ID!) { isDeviceEnrolledForCurrentUser(deviceId: $deviceId) }'
-const VERIFY = `mutation StartIdentityVerification($input: StartIdentityVerificationInput!) {
-  startIdentityVerification(startIdentityVerificationInput: $input) { id }
-}`
-const RESULT = `query GetIdentityVerificationResult($input: GetIdentityVerificationResultInput!) {
-  getIdentityVerificationResult(getIdentityVerificationResultInput: $input) { status }
-}`
-
 test.each([
   ['ana', [true, true]],
   ['camila', [false, true]],
   ['jorge', [false, false]],
 ])('a passed identity verification, and nothing less, enrols the phone of %s', async (like, checks) => {
-  const person = await sandbox.newPerson(like)
+  const person = await sandbox.newPerson(like, { identityReviewSeconds: 0 })
   const phone = sandbox.phone()
   await phone.logIn(person)
   const deviceId = randomUUID()
@@ -32,12 +26,10 @@ test.each([
   await phone.query(REGISTER, { input: device }, { 'x-kuvo-idempotency-key': randomUUID() })
   expect(await isEnrolled()).toBe(false)
 
-  const referenceId = randomUUID()
-  const entity = { 'x-legal-entity': 'SAS' }
-  const request = { referenceId, origin: 'ENROLL_SECURE_DEVICE', type: 'HARD', user: { id: person.id } }
-  await phone.query(VERIFY, { input: request }, entity)
+  const verifier = new Verifier(phone)
+  await verifier.start(person, { origin: 'ENROLL_SECURE_DEVICE', type: 'SOFT' })
   expect(await isEnrolled()).toBe(false)
-  const result = await phone.query(RESULT, { input: { referenceId } }, entity)
-  expect(result.data.getIdentityVerificationResult.status).toBe('APPROVED')
+  await verifier.send('SELFIE')
+  expect(await verifier.decision()).toBe('APPROVED_APPLICATION')
   expect([await isEnrolled(), await isEnrolled()]).toEqual(checks)
 })

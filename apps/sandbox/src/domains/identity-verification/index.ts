@@ -8,7 +8,6 @@ import {
   demandPending,
   findVerification,
   openVerification,
-  review,
   state,
   verificationAbout,
 } from './verifications.ts'
@@ -59,8 +58,6 @@ export default {
       ) => {
         const found = verificationAbout(person, legalEntity, referenceId)
         if (!found) throw notFound('Identity verification not found')
-        // Until the app takes photos, asking is enough to be judged.
-        if (found.photos.size === 0 && found.status === 'PENDING') review(person, found)
         return found
       },
 

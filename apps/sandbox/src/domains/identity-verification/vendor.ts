@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Hono } from 'hono'
-import { html, raw } from 'hono/html'
+import { html } from 'hono/html'
 import { page } from '../../core/page.ts'
 import type { Person } from '../../core/person.ts'
 import { startReview, type Verification } from './verifications.ts'
@@ -16,11 +16,15 @@ export function openSession(person: Person, verification: Verification, host: st
 
 const outcomes = { done: 'Terminé las fotos', cancelled: 'Cancelar', broken: 'Algo falló' }
 
-/** Plays the outside vendor: what its page ends in is told to the app that shows it. */
+/** Plays the outside vendor: the address of its last page tells how the session ended. */
 export function vendorPages(app: Hono) {
+  app.get('/identity-vendor/ended/:outcome', (context) =>
+    context.html(page('Verificación externa', html`<p class="weak">Puedes volver a la app.</p>`)),
+  )
+
   app.get('/identity-vendor/:session', (context) => {
     const id = context.req.param('session')
-    if (!sessions.has(id)) return context.html(ending('broken'))
+    if (!sessions.has(id)) return context.redirect(endingOf('broken'), 303)
     return context.html(
       page(
         'Verificación externa',
@@ -39,19 +43,10 @@ export function vendorPages(app: Hono) {
     const { session, outcome } = context.req.param()
     const known = sessions.get(session)
     sessions.delete(session)
-    if (!known || !Object.hasOwn(outcomes, outcome)) return context.html(ending('broken'))
+    if (!known || !Object.hasOwn(outcomes, outcome)) return context.redirect(endingOf('broken'), 303)
     if (outcome === 'done') startReview(known.person, known.verification)
-    return context.html(ending(outcome))
+    return context.redirect(endingOf(outcome), 303)
   })
 }
 
-const ending = (outcome: string) =>
-  page(
-    'Verificación externa',
-    html`<p class="weak">Puedes volver a la app.</p>
-      <script>
-        const message = ${raw(JSON.stringify(JSON.stringify({ identitySession: outcome })))}
-        if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
-        else window.parent.postMessage(message, '*')
-      </script>`,
-  )
+const endingOf = (outcome: string) => `/identity-vendor/ended/${outcome}`

@@ -142,7 +142,7 @@ export function startReview(person: Person, verification: Verification) {
   verification.review.unref()
 }
 
-export function review(person: Person, verification: Verification) {
+function review(person: Person, verification: Verification) {
   verification.review = undefined
   if (strikes(verification, 'retake', person.identityPhotos === 'back-again' && verification.provider === 'KUVO')) {
     verification.feedback = { feedback: 'El reverso de tu cédula salió borroso.', photosToRetake: ['BACK'] }

@@ -1,6 +1,6 @@
 import { getGqlClientInstance } from '@kuvo/data-access-graphql'
+import { RegisterLegalConsents } from '@kuvo/data-access-legal-consents'
 import { LegalEntity } from '@kuvo/shared-bff-util-documents'
-import { RegisterLegalConsents } from './RegisterLegalConsents'
 import { getUnregisteredConsents, setUnregisteredConsents } from './unregisteredConsents'
 
 /** Registers what the server doesn’t know yet of this person, who has to be logged in. What fails stays for later. */

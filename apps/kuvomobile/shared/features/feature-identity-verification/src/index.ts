@@ -2,9 +2,12 @@ export { AuthLayoutStyles, BottomPanel, InfoCard, Layout, MessageScreen } from '
 export { CodeScreen } from './code/CodeScreen'
 export { useCodeResending } from './code/useCodeResending'
 export { IdentityVerificationHooks } from './IdentityVerificationHooks'
-export { IdentityVerificationStackNavigator } from './IdentityVerificationStackNavigator'
+export { PhoneValidationEvents } from './phone-validation/PhoneValidationEvents'
+export { rejectPhoneValidationRef } from './phone-validation/rejectPhoneValidationRef'
+export { IdentityVerificationProvider } from './process/IdentityVerificationProvider'
 export type { StartVerificationProcessProps } from './process/StartVerificationProcessProps'
 export { SecurityVerificationMethod } from './security/SecurityVerificationMethod'
+export { IdentityVerificationContext, useIdentityVerificationContext } from './state/IdentityVerificationContext'
 export {
   identityVerificationStore,
   setIdentityVerification,

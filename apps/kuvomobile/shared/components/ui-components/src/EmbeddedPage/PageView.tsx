@@ -64,6 +64,7 @@ export function PageView({
       incognito={isPrivate}
       scrollEnabled={scrollEnabled}
       setSupportMultipleWindows={false}
+      allowsInlineMediaPlayback
     />
   )
 }

@@ -1,6 +1,6 @@
 import { MorningWall, SceneCloud } from '@kuvo/ui-icons'
 import { Text } from '@kuvo/ui-kit'
-import { makeStyles, surface } from '@kuvo/ui-theme'
+import { elevation, makeStyles, surface } from '@kuvo/ui-theme'
 import { StatusBar } from 'expo-status-bar'
 import { type ComponentProps, type ComponentType, use } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
@@ -65,7 +65,27 @@ function ButtonsWrapper({ style, ...rest }: Box) {
   return <View {...rest} style={[useStyles().buttons, style]} />
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+type Part = keyof ReturnType<typeof useStyles>
+
+/** A box that only has its place. */
+const box = (part: Part) =>
+  function LayoutPart({ style, ...rest }: Box) {
+    return <View {...rest} style={[useStyles()[part], style]} />
+  }
+
+/** What may be taller than the screen. */
+function ScrollViewContainer({ style, contentContainerStyle, ...rest }: ComponentProps<typeof ScrollView>) {
+  const styles = useStyles()
+  return (
+    <ScrollView
+      {...rest}
+      style={[styles.fill, style]}
+      contentContainerStyle={[styles.scrollContent, contentContainerStyle]}
+    />
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
   frame: { flex: 1, backgroundColor: surface.canvas },
   fill: { flex: 1 },
   wrapper: { flex: 1, paddingHorizontal: spacing[6] },
@@ -78,6 +98,24 @@ const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
     paddingHorizontal: spacing[6],
   },
   buttons: { gap: spacing[3], paddingTop: spacing[4], paddingHorizontal: spacing[6] },
+  scrollContent: { flexGrow: 1, paddingHorizontal: spacing[6] },
+  main: { flex: 1, gap: spacing[6] },
+  form: { gap: spacing[4] },
+  longButton: { width: '100%' },
+  longButtonBottom: { width: '100%', marginTop: 'auto' },
+  cards: { gap: spacing[3] },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[4],
+    padding: spacing[5],
+    borderRadius: borderRadius.xl,
+    backgroundColor: colors.neutral[50],
+    boxShadow: elevation.card,
+  },
+  cardColumn: { flex: 1 },
+  cardIcon: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
+  cardContent: { gap: spacing[2] },
 }))
 
 /** What the identity screens are laid out with. */
@@ -92,4 +130,15 @@ export const AuthLayoutStyles = {
   ErrorDescription,
   ErrorActions: ButtonsWrapper,
   ButtonsWrapper,
+  ButtonWrapper: box('longButton'),
+  Main: box('main'),
+  Form: box('form'),
+  ScrollViewContainer,
+  LongButton: box('longButton'),
+  LongButtonBottom: box('longButtonBottom'),
+  CardWrapper: box('cards'),
+  Card: box('card'),
+  CardColumn: box('cardColumn'),
+  CardIconContainer: box('cardIcon'),
+  CardContent: box('cardContent'),
 }

@@ -1,0 +1,69 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { getScreenSizeByHeight, ScreenSize, WINDOW_HEIGHT } from '@kuvo/ui-components'
+import { makeStyles, withAlpha } from '@kuvo/ui-theme'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Platform } from '../analytics'
+import { PhotoSelectionButton } from './PhotoSelectionButton'
+import type { BlueprintImage } from './stepSettings'
+
+interface ImageSelectorProps {
+  images: BlueprintImage[]
+  mirrorImage: boolean
+  onImageToggled?: (typeName: string) => void
+}
+
+/** The blueprint over the camera, and the choice among several. */
+export function ImageSelector({ images, mirrorImage, onImageToggled }: ImageSelectorProps) {
+  const styles = useStyles()
+  const [selectedIndex, setSelectedIndex] = useState(0)
+  const shown = images[selectedIndex]
+  if (!shown) return null
+
+  const isSmall = getScreenSizeByHeight() === ScreenSize.SMALL
+  const Blueprint = shown.source
+
+  function select(index: number) {
+    const current = shown?.ampli?.typeName
+    const selected = images[index]?.ampli?.typeName
+    if (current && selected && onImageToggled) {
+      ampli.idvToggleIdType({ current, selected, platform: Platform.App })
+      onImageToggled(selected)
+    }
+    setSelectedIndex(index)
+  }
+
+  return (
+    <>
+      <View testID={shown.testID} style={[styles.blueprint, isSmall && styles.narrow]}>
+        <Blueprint height={WINDOW_HEIGHT * (isSmall ? 0.5 : 0.6)} />
+      </View>
+      {mirrorImage && (
+        <View role="radiogroup" style={styles.choice}>
+          {images.map(({ testID, buttonText }, index) => (
+            <PhotoSelectionButton
+              key={testID}
+              testID={`${testID}-button`}
+              buttonText={buttonText}
+              isSelected={index === selectedIndex}
+              setSelectedImageIndex={() => select(index)}
+            />
+          ))}
+        </View>
+      )}
+    </>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+  blueprint: { alignItems: 'center', marginHorizontal: spacing[8], pointerEvents: 'none' },
+  narrow: { marginHorizontal: spacing[4] },
+  choice: {
+    flexDirection: 'row',
+    width: 256,
+    marginTop: spacing[3],
+    padding: spacing[1],
+    borderRadius: borderRadius.full,
+    backgroundColor: withAlpha(colors.neutral[50], 0.28),
+  },
+}))

@@ -1,0 +1,5 @@
+export { AuthLayoutStyles, InfoCard } from '@kuvo/ui-components'
+export { Card } from './Card'
+export { IdvGeneralFeedbackLayout } from './IdvGeneralFeedbackLayout'
+export { IdvPhotoInstructionsModal } from './IdvPhotoInstructionsModal'
+export { ScamWarningModal } from './ScamWarningModal'

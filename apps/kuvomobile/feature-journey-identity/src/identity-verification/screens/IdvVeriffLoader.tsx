@@ -1,0 +1,68 @@
+import { IdentityVerificationHooks } from '@kuvo/feature-identity-verification'
+import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { EmbeddedPage, NavigationHeader } from '@kuvo/ui-components'
+import { SceneCloud, SceneIdCard } from '@kuvo/ui-icons'
+import { Button, Loader } from '@kuvo/ui-kit'
+import { makeStyles, surface } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useLeaveVerification } from '../useLeaveVerification'
+import { StatusScreen } from './StatusScreen'
+
+/** Another company takes the photos here. */
+export function IdvVeriffLoader() {
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'idv.veriff' })
+  const session = IdentityVerificationHooks.useVeriff()
+  const { abandon } = useLeaveVerification()
+
+  if (session.sessionUrl) {
+    return <OpenSession url={session.sessionUrl} onArrive={session.onArrive} onCancel={session.cancel} />
+  }
+  if (!session.isCancelled && !session.hasFailed) {
+    return (
+      <StatusScreen
+        mark={<Loader size="md" color="interactive" intensity="default" />}
+        title={t('opening.title')}
+        subtitle={t('opening.subtitle')}
+      >
+        <Button.Ghost isFullWidth onPress={abandon}>
+          {t('leave')}
+        </Button.Ghost>
+      </StatusScreen>
+    )
+  }
+  const state = session.isCancelled ? 'cancelled' : 'failed'
+  const Scene = session.isCancelled ? SceneIdCard : SceneCloud
+  return (
+    <StatusScreen mark={<Scene width={200} />} title={t(`${state}.title`)} subtitle={t(`${state}.subtitle`)}>
+      <Button.Primary isFullWidth onPress={session.tryAgain}>
+        {t(`${state}.retry`)}
+      </Button.Primary>
+      <Button.Ghost isFullWidth onPress={abandon}>
+        {t('leave')}
+      </Button.Ghost>
+    </StatusScreen>
+  )
+}
+
+interface OpenSessionProps {
+  url: string
+  onArrive: (address: string) => void
+  onCancel: () => void
+}
+
+function OpenSession({ url, onArrive, onCancel }: OpenSessionProps) {
+  const styles = useStyles()
+  useBackHandlerRemover(() => {
+    onCancel()
+    return true
+  })
+  return (
+    <SafeAreaView style={styles.session}>
+      <NavigationHeader handleClose={onCancel} />
+      <EmbeddedPage uri={url} isPrivate onArrive={onArrive} />
+    </SafeAreaView>
+  )
+}
+
+const useStyles = makeStyles(() => ({ session: { flex: 1, backgroundColor: surface.canvas } }))

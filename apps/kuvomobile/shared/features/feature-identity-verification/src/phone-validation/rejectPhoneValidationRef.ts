@@ -1,0 +1,2 @@
+/** Whoever hosts a phone validation puts here what rejects it; anybody may call it. */
+export const rejectPhoneValidationRef: { current: (reason?: unknown) => void } = { current: () => {} }

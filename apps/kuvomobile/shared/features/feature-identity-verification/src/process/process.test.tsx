@@ -1,0 +1,89 @@
+import { ApolloProvider, createGqlClientInstance } from '@kuvo/data-access-graphql'
+import { initialStates } from '@kuvo/shared-state'
+import { Envs } from '@kuvo/util-environment'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { useIdentityVerificationContext } from '../state/IdentityVerificationContext'
+import { identityVerificationStore, setIdentityVerification } from '../state/identityVerificationStore'
+import { IdentityVerificationProvider } from './IdentityVerificationProvider'
+
+const mockNavigate = jest.fn()
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate, getState: () => ({ routes: [] }) }),
+}))
+
+const server = fakeServer()
+const gqlClient = createGqlClientInstance({ provider: 'STANDARD', serverUri: Envs.BFF_GQL_URI })
+const PREFIX = 'FEATURE_MODULE_IDENTITY_IDV'
+
+async function begin(referenceId: string, origin = 'DEPOSITS_CARDS_MANAGEMENT') {
+  const store = configureStore({
+    reducer: combineReducers({
+      auth: (state = initialStates.auth) => state,
+      identityVerification: identityVerificationStore,
+    }),
+  })
+  store.dispatch(setIdentityVerification({ inputData: { referenceId, origin, user: { id: 'ana' } } }))
+  const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } })
+  const { result, unmount } = await renderHook(useIdentityVerificationContext, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>
+        <ApolloProvider client={gqlClient}>
+          <QueryClientProvider client={queryClient}>
+            <IdentityVerificationProvider>{children}</IdentityVerificationProvider>
+          </QueryClientProvider>
+        </ApolloProvider>
+      </Provider>
+    ),
+  })
+  return { process: () => result.current, state: () => store.getState().identityVerification, unmount }
+}
+
+const answer = (screen: string) => ({
+  getIdentityVerificationJourneyScreen: { screen: `${PREFIX}_${screen}`, provider: 'KUVO', fallbackProcessId: null },
+})
+const asked = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+})
+
+test('one request makes one verification, also when it is begun twice and the answer gets lost', async () => {
+  server.graphql('StartIdentityVerification', server.drop)
+  const { process } = await begin('cards-1')
+  await act(async () => {
+    void process().startIdentityVerification({ idvStartStrategy: 'CREATE' })
+    void process().startIdentityVerification({ idvStartStrategy: 'CREATE' })
+  })
+  await waitFor(() => expect(process().hasStartFailed).toBe(true))
+  expect(asked('StartIdentityVerification')).toHaveLength(1)
+
+  server.graphql('GetIdentityVerificationByReferenceId', { getIdentityVerificationByReferenceId: { id: 'v-1' } })
+  server.graphql('GetIdentityVerificationJourneyScreen', answer('FRONT_PHOTO'))
+  await act(() => process().startIdentityVerification({ idvStartStrategy: 'CREATE' }))
+  await waitFor(() => expect(process().identityVerificationId).toBe('v-1'))
+  expect(asked('StartIdentityVerification')).toHaveLength(1)
+})
+
+test('the id counts as proof only with the server’s approval', async () => {
+  const screens = ['FRONT_PHOTO', 'LOADER', 'APPROVED_APPLICATION']
+  server.graphql('StartIdentityVerification', { startIdentityVerification: { id: 'v-2' } })
+  server.graphql('GetIdentityVerificationJourneyScreen', () => answer(screens[0] ?? ''))
+  const { process, state } = await begin('cards-2')
+  await act(() => process().startIdentityVerification({ idvStartStrategy: 'CREATE' }))
+  await waitFor(() => expect(mockNavigate).toHaveBeenCalled())
+  expect(process().isPollingActive).toBe(false)
+  expect(state()).toMatchObject({ active: true, identityVerificationId: '', provider: 'KUVO' })
+
+  screens.splice(0, 2)
+  await act(() => process().startIdentityVerificationPolling())
+  await waitFor(() => expect(state()).toMatchObject({ identityVerificationId: 'v-2', result: 'APPROVED' }))
+  expect(asked('GetIdentityVerificationJourneyScreen').every(({ headers }) => headers['x-legal-entity'] === 'CF')).toBe(
+    true,
+  )
+})

@@ -1,0 +1,3 @@
+export { SecurityVerificationProvider, useSecurityVerificationContext } from './SecurityVerificationProvider'
+export { useEmailVerificationHandler } from './useEmailVerificationHandler'
+export { useIdentityVerificationHandler } from './useIdentityVerificationHandler'
