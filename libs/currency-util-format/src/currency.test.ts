@@ -33,3 +33,13 @@ test.each([
   expect(formatToNumber(text)).toBe(number)
   expect(customFormatterAmount(text)).toBe(shown)
 })
+
+test.each([
+  ['1234.5', '1.234'],
+  ['120350.42', '120.350'],
+  ['1234.567', '1.234'],
+  ['0.5', ''],
+  ['1.234.567', '1.234.567'],
+])('of the number %s a field shows "%s", without its cents', (text, shown) => {
+  expect(customFormatterAmount(text)).toBe(shown)
+})

@@ -1,5 +1,6 @@
 import { colors, curve, LivingView, motion, useReducedMotion } from '@kuvo/ui-theme'
 import { useId } from 'react'
+import { useTranslation } from 'react-i18next'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { Defs, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg'
 import { useLight } from '../drawing/useLight'
@@ -12,6 +13,7 @@ interface HorizonProps extends ViewProps {
 /** The app's progress bar: light along the horizon, half a sun where it ends. */
 export function Horizon({ share, style, ...rest }: HorizonProps) {
   const isStill = useReducedMotion()
+  const { t } = useTranslation('ui-icons')
   const id = useId()
   const light = useLight()
   const percent = Math.round(Math.min(1, Math.max(0, share || 0)) * 1000) / 10
@@ -20,6 +22,7 @@ export function Horizon({ share, style, ...rest }: HorizonProps) {
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={t('progress')}
       accessibilityValue={{ min: 0, max: 100, now: Math.round(percent) }}
       {...rest}
       style={[styles.box, style]}

@@ -8,7 +8,7 @@ import { AvatarColorToForeground, AvatarSizeToFontSize } from './tokens'
 
 export interface AvatarIconProps extends Omit<FrameProps, 'children'> {
   /** Drawn as it comes, in its own size and colour. */
-  icon: ReactElement
+  icon?: ReactElement
 }
 
 function AvatarIcon({ icon, ...rest }: AvatarIconProps) {

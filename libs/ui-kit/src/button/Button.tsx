@@ -60,7 +60,9 @@ function buttonWith(look: ButtonLook) {
                   variant={ButtonTypographySizeMap()[size]}
                   color={color}
                   intensity={intensity}
+                  align="center"
                   numberOfLines={1}
+                  adjustsFontSizeToFit
                 >
                   {toNonBreakingSpaces(label)}
                 </Text.Interactive>

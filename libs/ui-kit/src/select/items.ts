@@ -4,7 +4,8 @@ import type { ImageSource } from 'expo-image'
 export interface SelectItem {
   label: string
   value: string
-  image?: ImageSource | number
+  /** A picture of the app, or the address of one. */
+  image?: ImageSource | number | string
   /** Drawn only without an image. */
   icon?: IconName | (string & {})
   disabled?: boolean

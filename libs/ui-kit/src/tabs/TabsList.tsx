@@ -1,6 +1,6 @@
 import { elevation, makeStyles, motion, useReducedMotion } from '@kuvo/ui-theme'
 import { type ReactNode, useState } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { type TabFrame, TabsListContext, TabsOrientation, TabsVariant, useTabsContext } from './context'
 
@@ -22,7 +22,7 @@ export function TabsList({ children, testID, style }: TabsListProps) {
   const frame = value === null ? undefined : frames[value]
   const line = isVertical ? styles.verticalLine : styles.line
 
-  return (
+  const list = (
     <TabsListContext value={{ reportFrame }}>
       <View
         role="tablist"
@@ -44,6 +44,12 @@ export function TabsList({ children, testID, style }: TabsListProps) {
       </View>
     </TabsListContext>
   )
+  if (isPill || isVertical) return list
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
+      {list}
+    </ScrollView>
+  )
 }
 
 const moves = css.create({
@@ -55,7 +61,8 @@ const moves = css.create({
 })
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', flexGrow: 1 },
+  scrolled: { minWidth: '100%' },
   column: { flexDirection: 'column' },
   track: {
     padding: spacing[1],

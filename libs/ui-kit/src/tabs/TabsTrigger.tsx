@@ -34,7 +34,7 @@ export function TabsTrigger({ value, disabled = false, children, testID }: TabsT
       onLayout={({ nativeEvent }) => list?.reportFrame(value, nativeEvent.layout)}
       style={({ pressed }) => [
         styles.tab,
-        isVertical ? styles.left : isPill && styles.equal,
+        isVertical ? styles.left : isPill && styles.shared,
         pressed && !isSelected && styles.pressed,
         disabled && styles.disabled,
       ]}
@@ -43,6 +43,7 @@ export function TabsTrigger({ value, disabled = false, children, testID }: TabsT
       {typeof children === 'string' ? (
         <Text.Interactive
           numberOfLines={1}
+          adjustsFontSizeToFit
           color={isSelected && !isPill ? 'kuvo' : 'neutral'}
           intensity={isSelected ? (isPill ? '900' : '700') : '600'}
         >
@@ -65,7 +66,8 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
     paddingHorizontal: spacing[3],
     borderRadius: borderRadius.md,
   },
-  equal: { flex: 1 },
+  // Longer words get more of the room.
+  shared: { flexGrow: 1, flexShrink: 1 },
   left: { justifyContent: 'flex-start' },
   pressed: { opacity: 0.6 },
   disabled: { opacity: 0.4 },

@@ -81,7 +81,8 @@ export const Text = {
     },
     { variant: 'body', intensity: 'strong', headings: ['screen', 'section'] },
   ),
-  Body: textWith({ default: fontSize.body, large: fontSize.bodyLarge }),
+  // "body" is a title's variant; screens use it here, too.
+  Body: textWith({ default: fontSize.body, body: fontSize.body, large: fontSize.bodyLarge }),
   Legal,
   Interactive: textWith({ default: fontSize.interaction, large: fontSize.interactionLarge }, { pressRole: 'button' }),
 }

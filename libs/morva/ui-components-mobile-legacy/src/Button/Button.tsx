@@ -1,4 +1,4 @@
-import { ButtonSurface, type ButtonSurfaceProps } from '@kuvo/ui-primitives'
+import { ButtonSurface, type ButtonSurfaceProps, labelFit } from '@kuvo/ui-primitives'
 import { type MorvaTokens, stylesByTheme } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'
@@ -50,6 +50,7 @@ export function Button({
   const tokens = useTokens(theme)
   const styles = stylesOf(tokens)
   const isInert = disabled || isDisabled
+  const isLow = size === 'xs' || size === 'sm'
   const isStyled = variant !== 'unstyled'
   const look: ButtonLook = looks[variant][colorScheme]
   const resting = isInert && look.fill ? 'ColorBackgroundBaseStrong' : look.fill
@@ -77,8 +78,8 @@ export function Button({
             variant={own?.size ? resized(type, own.size) : type}
             color={own?.color ?? look.text}
             theme={theme}
-            numberOfLines={1}
-            style={isInert && { color: tokens.ColorIconBaseWeakest }}
+            {...labelFit(children, isLow)}
+            style={[styles.label, !isLow && styles.tall, isInert && { color: tokens.ColorIconBaseWeakest }]}
           >
             {children}
           </TextOr>
@@ -97,6 +98,8 @@ function resized(variant: TypographyVariant, size: ComponentSize) {
 
 const stylesOf = stylesByTheme((tokens: MorvaTokens) => ({
   base: { borderRadius: tokens.BorderRadiusRound16 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  tall: { paddingVertical: tokens.Spacing8 },
   xs: { minHeight: tokens.Size24, paddingHorizontal: tokens.Spacing12 },
   sm: { minHeight: tokens.Size32, paddingHorizontal: tokens.Spacing16 },
   md: { minHeight: tokens.Size48, paddingHorizontal: tokens.Spacing24 },

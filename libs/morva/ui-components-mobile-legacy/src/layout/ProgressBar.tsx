@@ -1,6 +1,7 @@
 import { Horizon } from '@kuvo/ui-icons'
 import type { MorvaTokens } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { type ThemeProps, useTokens } from '../foundations/useTokens'
 
@@ -26,6 +27,7 @@ export function ProgressBar({
   style,
   ...rest
 }: ProgressBarProps) {
+  const { t } = useTranslation('ui-icons')
   const tokens = useTokens(theme)
   // The sun shows only when things go well.
   if (size === 'md' && colorSchema === 'primary') return <Horizon share={percentage / 100} style={style} {...rest} />
@@ -36,6 +38,7 @@ export function ProgressBar({
     <View
       accessible
       role="progressbar"
+      aria-label={t('progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(share)}

@@ -7,13 +7,13 @@ import { Interactive } from '../Interactive'
 import { Frame, type FrameProps, iconSizes } from './Frame'
 
 interface AvatarIconProps extends FrameProps {
-  icon: string
+  icon?: string
 }
 
 function AvatarIcon({ icon, size = 'md', color = 'interactive', ...rest }: AvatarIconProps) {
   return (
     <Frame size={size} color={color} {...rest}>
-      <Icon name={icon} size={iconSizes[size]} color={color} />
+      {icon && <Icon name={icon} size={iconSizes[size]} color={color} />}
     </Frame>
   )
 }

@@ -18,7 +18,7 @@ test.each([
     </Button.Primary>,
   )
   const button = screen.getByRole('button', { name: 'Pagar' })
-  expect(button).toHaveStyle({ backgroundColor, height: 48 })
+  expect(button).toHaveStyle({ backgroundColor, minHeight: 48 })
   await fireEvent.press(button)
   expect(onPress).toHaveBeenCalledTimes(presses)
 })
@@ -30,6 +30,6 @@ test('a loading button hides its label behind the loader', async () => {
 
 test('an icon-only navigation button is square and keeps no room for a label', async () => {
   await render(<Button.Tertiary isSquare size="md" iconLeft={<Icon name="close" />} testID="exit-button" />)
-  expect(screen.getByTestId('exit-button')).toHaveStyle({ height: 40, paddingHorizontal: 8 })
+  expect(screen.getByTestId('exit-button')).toHaveStyle({ minHeight: 40, paddingHorizontal: 8 })
   expect(screen.queryByText('')).toBeNull()
 })

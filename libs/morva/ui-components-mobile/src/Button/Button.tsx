@@ -1,4 +1,4 @@
-import { ButtonSurface, type ButtonSurfaceProps } from '@kuvo/ui-primitives'
+import { ButtonSurface, type ButtonSurfaceProps, labelFit } from '@kuvo/ui-primitives'
 import { type ColorCategoryName, type ColorIntensityName, makeStyles, useTheme } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { Interactive } from '../Interactive'
@@ -66,7 +66,13 @@ function createButton({ fill, disabled: disabledFill, busy, label, activeOpacity
       >
         {iconLeft}
         {(hasEmptyLabel || hasLabel) && (
-          <Interactive variant={ButtonTypographySizeMap[size]} color={color} intensity={intensity} numberOfLines={1}>
+          <Interactive
+            variant={ButtonTypographySizeMap[size]}
+            color={color}
+            intensity={intensity}
+            {...labelFit(children, size === 'sm')}
+            style={[styles.label, size !== 'sm' && styles.tall]}
+          >
             {children}
           </Interactive>
         )}
@@ -82,6 +88,8 @@ const disabledLabel: Tone = ['neutral', 'weak']
 const useStyles = makeStyles((theme) => ({
   surface: { alignSelf: 'flex-start', borderRadius: theme.border.radius.round[12] },
   content: ContainerStyle(theme),
+  label: { flexShrink: 1, textAlign: 'center' },
+  tall: { paddingVertical: theme.Spacing8 },
 }))
 const useBoxes = makeStyles((theme) => ButtonSizes(theme))
 const useSquares = makeStyles((theme) => ButtonSizes(theme, true))

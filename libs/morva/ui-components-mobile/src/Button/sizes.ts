@@ -6,10 +6,10 @@ export type ButtonSize = 'default' | 'sm' | 'md' | 'lg'
 export function ButtonSizes({ size, spacing }: Pick<MorvaTheme, 'size' | 'spacing'>, isSquare = false) {
   const compact = { paddingVertical: 0, paddingHorizontal: spacing[isSquare ? 8 : 16] }
   return {
-    default: { height: size[48], paddingVertical: 0, paddingHorizontal: spacing[isSquare ? 12 : 24] },
-    sm: { height: size[32], ...compact },
-    md: { height: size[40], ...compact },
-    lg: { height: size[56], ...compact },
+    default: { minHeight: size[48], paddingVertical: 0, paddingHorizontal: spacing[isSquare ? 12 : 24] },
+    sm: { minHeight: size[32], ...compact },
+    md: { minHeight: size[40], ...compact },
+    lg: { minHeight: size[56], ...compact },
   } satisfies Record<ButtonSize, object>
 }
 

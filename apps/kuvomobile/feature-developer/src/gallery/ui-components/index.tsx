@@ -6,6 +6,7 @@ import { Controls } from './Controls'
 import { Fields } from './Fields'
 import { Headers } from './Headers'
 import { LongList } from './LongList'
+import { LongWords } from './LongWords'
 import { Marketplace } from './Marketplace'
 import { Messages } from './Messages'
 import { Navigation } from './Navigation'
@@ -22,6 +23,7 @@ const groups: Record<string, ComponentType> = {
   marketplace: Marketplace,
   offers: Offers,
   'long-list': LongList,
+  'long-words': LongWords,
   controls: Controls,
   fields: Fields,
   headers: Headers,

@@ -35,9 +35,11 @@ function setRoundedBorderOnChildren(children: ReactNode) {
 interface OptionProps extends ButtonProps {
   /** Given by the group. */
   index?: number
+  /** Callers may name its place; the group knows it anyway. */
+  position?: 'first' | 'middle' | 'last'
 }
 
-function Option({ index = 0, style, ...rest }: OptionProps) {
+function Option({ index = 0, position: _, style, ...rest }: OptionProps) {
   const styles = useStyles()
   const { isSelected, onPress } = useButtonGroup({ index })
   return (
@@ -67,7 +69,9 @@ const useStyles = makeStyles((theme) => ({
   // The ground shows no seams between the options.
   group: { flexDirection: 'row', borderRadius: radius, backgroundColor: theme.ColorBackgroundBaseStronger },
   option: {
-    flex: 1,
+    // Longer words get more of the room.
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: theme.Size48,
     paddingHorizontal: theme.Spacing8,
     backgroundColor: theme.ColorBackgroundBaseStronger,

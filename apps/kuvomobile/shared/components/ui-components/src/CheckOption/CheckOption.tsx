@@ -1,5 +1,5 @@
 import { Checkbox } from '@kuvo/ui-kit'
-import { KuvoV2Light } from '@kuvo/ui-theme'
+import { elevation, KuvoV2Light } from '@kuvo/ui-theme'
 import { StyleSheet, View } from 'react-native'
 import { RowTexts } from '../ItemList/RowTexts'
 
@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
     gap: KuvoV2Light.Spacing8,
     padding: KuvoV2Light.Spacing16,
     borderRadius: KuvoV2Light.Spacing12,
-    backgroundColor: KuvoV2Light.ColorBackgroundBaseStronger,
+    backgroundColor: KuvoV2Light.ColorBackgroundBaseDefault,
+    boxShadow: elevation.card,
   },
 })

@@ -31,6 +31,15 @@ test.each([
   expect(edit(shown, typed)).toBe(expected)
 })
 
+test.each([
+  [120350.42, '$ 120.350'],
+  [1.234, '$ 1'],
+  ['120350.42', '$ 120.350'],
+  ['100.000', '$ 100.000'],
+  [0, ''],
+  [undefined, ''],
+])('a field that holds %s shows "%s"', (value, shown) => expect(amountText(value)).toBe(shown))
+
 test('the Delete key takes the digit behind the point', () => {
   expect(edit('$ 1.234', '$ 1|234', true)).toBe('$ 1|34')
 })

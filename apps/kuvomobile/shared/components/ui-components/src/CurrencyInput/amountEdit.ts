@@ -7,7 +7,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '')
 
 /** “$ 100.000”; empty for nothing and for zero, so that the placeholder shows. */
 export function amountText(amount: number | string | null | undefined) {
-  const digits = customFormatterAmount(String(formatToNumber(String(amount ?? ''))))
+  const digits = customFormatterAmount(String(typeof amount === 'number' ? Math.trunc(amount) : (amount ?? '')))
   return digits && `$ ${digits}`
 }
 

@@ -1,5 +1,4 @@
 import { Text } from '@kuvo/ui-kit'
-import { TouchArea } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { type ComponentRef, useEffect, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -52,7 +51,6 @@ export function CustomTabs({ tabs, value, onChange, overlapPx = 0 }: CustomTabsP
               onPress={() => onChange(key)}
               style={[styles.tab, index === selected && styles.selected]}
             >
-              <TouchArea />
               <Text.Interactive color={index === selected ? 'interactive' : 'neutral'}>{label}</Text.Interactive>
             </Touchable>
           </View>

@@ -1,6 +1,6 @@
 import { Button, Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
 interface ErrorStateProps {
   title: string
@@ -14,7 +14,7 @@ interface ErrorStateProps {
 export function ErrorState({ title, description, retryButtonText, onRetry }: ErrorStateProps) {
   const styles = useStyles()
   return (
-    <View style={styles.page}>
+    <ScrollView style={styles.place} contentContainerStyle={styles.page}>
       <View role="alert" style={styles.half}>
         <View style={styles.icon}>
           <Icon name="warning" color="contrast" />
@@ -31,22 +31,24 @@ export function ErrorState({ title, description, retryButtonText, onRetry }: Err
           </Button.Primary>
         )}
       </View>
-    </View>
+    </ScrollView>
   )
 }
 
 const useStyles = makeStyles((theme) => ({
-  page: { flex: 1, paddingHorizontal: theme.spacing[16] },
+  place: { flex: 1 },
+  // Where large words need more room than there is, it scrolls.
+  page: { flexGrow: 1, paddingHorizontal: theme.Spacing16 },
   half: { flexGrow: 1, flexShrink: 0, flexBasis: '50%', justifyContent: 'flex-end' },
   icon: {
     width: theme.size[48],
     height: theme.size[48],
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: theme.spacing[24],
+    marginBottom: theme.Spacing24,
     borderRadius: theme.border.radius.round[12],
     backgroundColor: theme.color.background.danger.default,
   },
-  title: { marginBottom: theme.spacing[8] },
-  action: { paddingVertical: theme.spacing[24] },
+  title: { marginBottom: theme.Spacing8 },
+  action: { paddingVertical: theme.Spacing24 },
 }))

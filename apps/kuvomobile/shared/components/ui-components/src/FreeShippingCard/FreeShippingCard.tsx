@@ -10,6 +10,8 @@ interface FreeShippingCardProps {
   /** The minimum, ready to read. */
   formattedAmount: string
   formattedRemainingAmount: string
+  /** Comes along with the cart's own record; what is missing follows from the other two. */
+  remainingAmount?: number
   cartAmount: number
   seller: string
   /** Makes the whole card a button. */

@@ -1,13 +1,10 @@
 import { ComponentColorScheme } from '@kuvo/ui-components-mobile-legacy'
-import { makeStyles } from '@kuvo/ui-theme'
+import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import { SimpleItem, type SimpleItemProps } from './SimpleItem'
 
-/** A row with a name, by which its screen knows it again. */
-export interface SimpleItemType extends SimpleItemProps {
-  name?: string
-}
+export type SimpleItemType = SimpleItemProps
 
 export interface ActionItemType extends SimpleItemType {
   onPress: () => void
@@ -68,7 +65,7 @@ const looks = new Set<string>(['neutral', 'white', 'subtle', 'neutral_strong'] s
 
 const useStyles = makeStyles((theme) => ({
   panel: { width: '100%', borderRadius: theme.BorderRadiusRound12, overflow: 'hidden' },
-  neutral: { backgroundColor: theme.ColorBackgroundBaseStronger },
+  neutral: { backgroundColor: theme.ColorBackgroundBaseDefault, boxShadow: elevation.card },
   white: { backgroundColor: theme.ColorBackgroundBaseDefault },
   subtle: { backgroundColor: theme.ColorBackgroundBaseDefault },
   neutral_strong: {

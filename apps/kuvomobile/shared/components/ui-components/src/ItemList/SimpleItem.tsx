@@ -13,6 +13,8 @@ export interface SimpleItemProps {
   loading?: boolean
   disabled?: boolean
   testID?: string
+  /** By which its screen knows it again. */
+  name?: string
 }
 
 export function SimpleItem({

@@ -1,16 +1,17 @@
 import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { LogoKuvo } from '@kuvo/ui-icons'
-import { makeStyles } from '@kuvo/ui-theme'
+import { makeStyles, useReducedMotion } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated'
 
 /** Fills a screen while the app works on something that the message names. */
 export function KuvoLoader({ message }: { message: string }) {
   const styles = useStyles()
+  const isStill = useReducedMotion()
   return (
     <View role="status" aria-busy style={styles.page}>
       <LogoKuvo width={128} height={48} />
-      <Animated.View style={[styles.icon, turning]}>
+      <Animated.View style={[styles.icon, !isStill && turning]}>
         <Icon name="loader" color="ColorIconPrimaryDefault" size="sm" />
       </Animated.View>
       <Typography variant="TitleMdDefault" color="ColorTextBaseStrong" style={styles.message}>

@@ -1,12 +1,13 @@
 import { ProgressBar as Bar } from '@kuvo/ui-components-mobile-legacy'
+import type { ComponentProps } from 'react'
 
-interface ProgressBarProps {
+interface ProgressBarProps extends Pick<ComponentProps<typeof Bar>, 'aria-label'> {
   /** From 0 to 100. */
   percentage: number
 }
 
-const Steps = ({ percentage }: ProgressBarProps) => <Bar percentage={percentage} />
+const Steps = (props: ProgressBarProps) => <Bar {...props} />
 
-const Success = ({ percentage }: ProgressBarProps) => <Bar colorSchema="success" percentage={percentage} />
+const Success = (props: ProgressBarProps) => <Bar colorSchema="success" {...props} />
 
 export const ProgressBar = Object.assign(Steps, { Success })

@@ -41,7 +41,7 @@ export function Tab({
       style={[styles.tab, styles[color], !isFirstElement && styles.overlapping, { zIndex }]}
     >
       {hasIcon && <Icon name={icon} color={ink} />}
-      <Text.Interactive color={ink} numberOfLines={1} style={styles.label}>
+      <Text.Interactive color={ink} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
         {children}
       </Text.Interactive>
     </Touchable>

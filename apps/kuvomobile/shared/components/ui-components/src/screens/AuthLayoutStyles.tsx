@@ -7,7 +7,6 @@ import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 type Box = ComponentProps<typeof View>
-type Words = ComponentProps<typeof Text.Body>
 
 const SCREEN_EDGE = 38
 
@@ -52,11 +51,11 @@ function ErrorImage({ Scene = SceneCloud }: { Scene?: ComponentType<{ width: num
   return <Scene width={Math.min(220, Math.round(height * 0.26))} />
 }
 
-function ErrorTitle(rest: Words) {
+function ErrorTitle(rest: ComponentProps<typeof Text.Display>) {
   return <Text.Display role="heading" align="center" intensity="strong" {...rest} />
 }
 
-function ErrorDescription(rest: Words) {
+function ErrorDescription(rest: ComponentProps<typeof Text.Body>) {
   return <Text.Body variant="large" align="center" intensity="weak" {...rest} />
 }
 
