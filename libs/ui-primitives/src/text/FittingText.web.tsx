@@ -2,8 +2,6 @@ import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import type { FittingTextProps } from './FittingText'
 
-const step = 0.03
-
 /** A browser shrinks no text by itself. */
 export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.55, ...rest }: FittingTextProps) {
   const text = useRef<ComponentRef<typeof Text>>(null)
@@ -13,16 +11,21 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.55, 
     const element = text.current as unknown as HTMLElement | null
     const place = element?.parentElement
     if (!element || !place) return
-    function fit(element: HTMLElement) {
-      for (let scale = 1; scale >= minimumFontScale; scale -= step) {
-        element.style.fontSize = `${fontSize * scale}px`
-        if (element.scrollWidth <= element.clientWidth && element.scrollHeight <= element.clientHeight + 1) return
-      }
-    }
-    const observer = new ResizeObserver(() => fit(element))
+    const fit = () => shrink(element, fontSize, minimumFontScale)
+    const observer = new ResizeObserver(fit)
     observer.observe(place)
-    fit(element)
+    fit()
     return () => observer.disconnect()
   })
   return <Text {...rest} ref={text} />
+}
+
+function shrink(element: HTMLElement, fontSize: number, least: number) {
+  element.style.minWidth = ''
+  element.style.fontSize = `${fontSize}px`
+  const { clientWidth: room, scrollWidth: needed } = element
+  if (needed <= room || room === 0) return
+  // It keeps the room that it had: else its neighbours would take it, and the text would be too long again.
+  element.style.minWidth = `${room}px`
+  element.style.fontSize = `${fontSize * Math.max(least, (room - 1) / needed)}px`
 }

@@ -1,5 +1,4 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { ConfirmSheet } from './ConfirmSheet'
@@ -13,16 +12,14 @@ test('the question stays while it works and when it fails, and goes once it is d
     return answer.promise
   }
   await render(
-    <QueryClientProvider client={new QueryClient()}>
-      <ConfirmSheet
-        ref={sheet}
-        title="¿Borrar la alerta?"
-        confirmLabel="Borrar"
-        cancelLabel="Ahora no"
-        failedText="No pudimos borrarla"
-        onConfirm={onConfirm}
-      />
-    </QueryClientProvider>,
+    <ConfirmSheet
+      ref={sheet}
+      title="¿Borrar la alerta?"
+      confirmLabel="Borrar"
+      cancelLabel="Ahora no"
+      failedText="No pudimos borrarla"
+      onConfirm={onConfirm}
+    />,
   )
   const dismiss = jest.spyOn(sheet.current as BottomSheetModal, 'dismiss')
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
