@@ -90,13 +90,9 @@ export function fakeServer() {
       /** Settles when the app has dealt with the answer, so that a test can say that nothing came of it. */
       const release = async () => {
         resolve()
-        await server.settled()
+        await settled()
       }
       return Object.assign(held, { release })
-    },
-    /** The app has done what the answers so far made it do. Counts turns of the script, not time. */
-    async settled() {
-      for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve, 0))
     },
     /** Lets an answer take its time: `async () => { await server.delay(50); return … }` */
     delay: (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms)),
@@ -117,6 +113,14 @@ export function fakeServer() {
     if (missing.length) throw new Error(`The app asked for what the fake server doesn't answer: ${missing.join(', ')}`)
   })
   return server
+}
+
+/**
+ * When the app has done all that the answers so far made it do: `await act(settled)`, before saying that nothing
+ * happened. It counts turns of the script, not time.
+ */
+export async function settled() {
+  for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve, 0))
 }
 
 const aborted = (signal?: AbortSignal | null) =>

@@ -1,2 +1,2 @@
-export { fakeServer } from './fakeServer'
+export { fakeServer, settled } from './fakeServer'
 export type { SentRequest } from './readRequest'

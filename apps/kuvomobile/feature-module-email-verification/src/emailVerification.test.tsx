@@ -1,71 +1,48 @@
-import { ApolloProvider, createGqlClientInstance } from '@kuvo/data-access-graphql'
+import { Place, renderScreen } from '@kuvo/render-screen'
 import { EmailVerificationStatus } from '@kuvo/shared-bff-util-documents'
 import { emailVerificationActions, emailVerificationStore } from '@kuvo/shared-email-verification-state'
-import { initialStates } from '@kuvo/shared-state'
-import { Envs } from '@kuvo/util-environment'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { createKuvoStackNavigator, useKuvoRoute } from '@kuvo/util-navigation'
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Text } from 'react-native'
-import { Provider } from 'react-redux'
+import { createKuvoStackNavigator } from '@kuvo/util-navigation'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { EmailVerificationNavigation } from '.'
 
 const server = fakeServer()
-const gqlClient = createGqlClientInstance({ provider: 'STANDARD', serverUri: Envs.BFF_GQL_URI })
-const container = createNavigationContainerRef<ParamListBase>()
-const Root = createKuvoStackNavigator()
 const Savings = createKuvoStackNavigator()
 
-const Page = () => <Text>{useKuvoRoute().name}</Text>
 const SavingsScreens = () => (
   <Savings.Navigator>
-    <Savings.Screen name="LIMITS" component={Page} />
-    <Savings.Screen name="DONE" component={Page} />
+    <Savings.Screen name="LIMITS" component={Place} />
+    <Savings.Screen name="DONE" component={Place} />
   </Savings.Navigator>
 )
 
 async function open(params: object) {
-  const store = configureStore({
-    reducer: combineReducers({
-      auth: (state = { ...initialStates.auth, email: 'ana@correo.co' }) => state,
-      emailVerification: emailVerificationStore,
-    }),
+  const app = await renderScreen(SavingsScreens, {
+    route: 'SAVINGS',
+    others: {
+      FEATURE_JOURNEY_AUTHENTICATED_HOME: Place,
+      FEATURE_MODULE_EMAIL_VERIFICATION: EmailVerificationNavigation,
+    },
+    state: { auth: { email: 'ana@correo.co' } },
+    reducers: { emailVerification: emailVerificationStore },
   })
-  const queryClient = new QueryClient({ defaultOptions: { mutations: { gcTime: Number.POSITIVE_INFINITY } } })
-  await render(
-    <Provider store={store}>
-      <ApolloProvider client={gqlClient}>
-        <QueryClientProvider client={queryClient}>
-          <NavigationContainer ref={container}>
-            <Root.Navigator>
-              <Root.Screen name="FEATURE_JOURNEY_AUTHENTICATED_HOME" component={Page} />
-              <Root.Screen name="SAVINGS" component={SavingsScreens} />
-              <Root.Screen name="FEATURE_MODULE_EMAIL_VERIFICATION" component={EmailVerificationNavigation} />
-            </Root.Navigator>
-          </NavigationContainer>
-        </QueryClientProvider>
-      </ApolloProvider>
-    </Provider>,
-  )
-  await act(() => container.navigate('SAVINGS'))
-  await act(() =>
-    container.navigate('FEATURE_MODULE_EMAIL_VERIFICATION', { legalEntity: 'CF', origin: 'LIMITS', ...params }),
-  )
-  return store
+  const target = { legalEntity: 'CF', origin: 'LIMITS', ...params }
+  await act(() => app.navigation.navigate('FEATURE_MODULE_EMAIL_VERIFICATION', target))
+  return app
 }
 
 const type = async (code: string) => fireEvent.changeText(await screen.findByLabelText('Código de 6 números'), code)
-const place = () => container.getCurrentRoute()?.name
 
 test('an earlier success never passes for another reference; only the right code writes it down', async () => {
   server.graphql('StartEmailVerification', { startEmailVerification: { verificationId: 'v1' } })
   server.graphql('ValidateEmailVerificationOtp', ({ validateEmailVerificationInput: { otp } }) => ({
     validateEmailVerificationOtp: { status: otp === '123456' ? 'VALIDATED' : 'WRONG_CODE' },
   }))
-  const store = await open({ referenceId: 'new', onSuccessStackName: 'SAVINGS', onSuccessScreenName: 'DONE' })
+  const { store, place } = await open({
+    referenceId: 'new',
+    onSuccessStackName: 'SAVINGS',
+    onSuccessScreenName: 'DONE',
+  })
   const earlier = { referenceId: 'old', status: EmailVerificationStatus.Validated }
   store.dispatch(emailVerificationActions.setReferenceId(earlier))
   store.dispatch(emailVerificationActions.setStatus(earlier))
@@ -90,7 +67,7 @@ test('an answer that brings an error beside its data verifies nobody', async () 
     data: { validateEmailVerificationOtp: { status: 'VALIDATED' } },
     errors: [{ message: 'Internal server error' }],
   })
-  const store = await open({ referenceId: 'new' })
+  const { store } = await open({ referenceId: 'new' })
   await fireEvent.press(screen.getByRole('button', { name: 'Recibir código' }))
   await type('123456')
   expect(await screen.findByText(/No pudimos revisar el código/)).toBeOnTheScreen()
@@ -101,10 +78,14 @@ test('whoever leaves while a code is being checked is not taken anywhere, and no
   server.graphql('StartEmailVerification', { startEmailVerification: { verificationId: 'v1' } })
   const check = server.hold({ validateEmailVerificationOtp: { status: 'VALIDATED' } })
   server.graphql('ValidateEmailVerificationOtp', check)
-  const store = await open({ referenceId: 'new', onSuccessStackName: 'SAVINGS', onSuccessScreenName: 'DONE' })
+  const { store, place, navigation } = await open({
+    referenceId: 'new',
+    onSuccessStackName: 'SAVINGS',
+    onSuccessScreenName: 'DONE',
+  })
   await fireEvent.press(screen.getByRole('button', { name: 'Recibir código' }))
   await type('123456')
-  await act(() => container.navigate('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
+  await act(() => navigation.navigate('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
   await act(check.release)
   expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME')
   expect(store.getState().emailVerification.referenceId).toBeUndefined()
@@ -115,7 +96,7 @@ test('a code stays good when asking for another one fails', async () => {
   server.graphql('ValidateEmailVerificationOtp', ({ validateEmailVerificationInput: { otp } }) => ({
     validateEmailVerificationOtp: { status: otp === '123456' ? 'VALIDATED' : 'EXPIRED' },
   }))
-  const store = await open({ referenceId: 'new' })
+  const { store } = await open({ referenceId: 'new' })
   await fireEvent.press(screen.getByRole('button', { name: 'Recibir código' }))
   await type('000000')
   server.graphql('StartEmailVerification', server.drop)
@@ -130,7 +111,7 @@ test.each([
   ['the stack as it was left', ['SAVINGS'], 'LIMITS'],
   ['home, when only a screen is named', [undefined, 'DONE'], 'FEATURE_JOURNEY_AUTHENTICATED_HOME'],
 ])('giving up leads to %s', async (_, [abortedProcessStackName, abortedProcessScreenName], expected) => {
-  await open({ referenceId: 'new', abortedProcessStackName, abortedProcessScreenName })
+  const { place } = await open({ referenceId: 'new', abortedProcessStackName, abortedProcessScreenName })
   await fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }))
   expect(place()).toBe(expected)
 })

@@ -1,9 +1,7 @@
+import { appAround } from '@kuvo/render-screen'
 import { emailVerificationStore } from '@kuvo/shared-email-verification-state'
-import { IdType, initialStates } from '@kuvo/shared-state'
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { IdType } from '@kuvo/shared-state'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
 import {
   identityVerificationStore,
   initialState,
@@ -20,14 +18,10 @@ jest.mock('@react-navigation/native', () => ({
 }))
 
 async function use(method: SecurityVerificationMethod) {
-  const store = configureStore({
-    reducer: combineReducers({
-      auth: (state = { ...initialStates.auth, id: 'ana', document: { type: 'CC', number: '1' } }) => state,
-      emailVerification: emailVerificationStore,
-      identityVerification: identityVerificationStore,
-    }),
+  const { store, wrapper } = appAround({
+    state: { auth: { id: 'ana', document: { type: 'CC', number: '1' } } },
+    reducers: { emailVerification: emailVerificationStore, identityVerification: identityVerificationStore },
   })
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const { result } = await renderHook(() => useSecurityVerification(method), { wrapper })
   return { store, security: () => result.current }
 }

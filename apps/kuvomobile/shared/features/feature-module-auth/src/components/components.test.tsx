@@ -1,12 +1,12 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { appAround } from '@kuvo/render-screen'
+import { settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactElement, useEffect } from 'react'
 import { Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { Provider } from 'react-redux'
 import { BiometricAuthProvider } from '../biometrics/BiometricAuthContext'
 import { checkIfEnabled } from '../biometrics/biometricLogin'
 import { SecureSessionWrapper } from '../secureSession/SecureSessionWrapper'
@@ -29,21 +29,8 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
 }))
 
-// Nothing is collected later, so that no timer outlives the tests.
-const gcTime = Number.POSITIVE_INFINITY
-let queryClient: QueryClient
-const show = async (children: ReactNode) => {
-  queryClient = new QueryClient({ defaultOptions: { queries: { gcTime }, mutations: { gcTime } } })
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    </Provider>,
-  )
-}
-afterEach(async () => {
-  queryClient.clear()
-  await startAfresh()
-})
+const show = (element: ReactElement) => render(element, { wrapper: appAround({ store }).wrapper })
+afterEach(startAfresh)
 
 test('the banner switches the login by fingerprint on, and is gone then', async () => {
   await signIn()
@@ -71,7 +58,7 @@ test('a closed banner stays closed after a restart', async () => {
   await fireEvent.press(await screen.findByRole('button', { name: /close/i }))
   await screen.unmount()
   await show(banner)
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  await act(settled)
   expect(screen.queryByText('Usar tu huella')).toBeNull()
 })
 

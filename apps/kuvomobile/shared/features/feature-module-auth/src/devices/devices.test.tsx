@@ -1,12 +1,10 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { ApolloProvider } from '@kuvo/data-access-graphql'
 import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { appAround } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
-import { gqlClient, startAfresh, store } from '../testing/app'
+import { startAfresh, store } from '../testing/app'
 import { DeviceIdStrategyFactory } from './DeviceIdStrategyFactory'
 import { useIsDeviceEnrolledForCurrentUser } from './useIsDeviceEnrolledForCurrentUser'
 import { useRegisterSecureDevice } from './useRegisterSecureDevice'
@@ -20,11 +18,7 @@ jest.mock('expo-application', () => ({
 }))
 
 const server = fakeServer()
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={gqlClient}>{children}</ApolloProvider>
-  </Provider>
-)
+const { wrapper } = appAround({ store })
 const withDeviceId = (id?: string) => jest.spyOn(ampli.client, 'getDeviceId').mockReturnValue(id)
 
 afterEach(startAfresh)

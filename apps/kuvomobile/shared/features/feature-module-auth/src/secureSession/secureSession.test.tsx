@@ -1,11 +1,10 @@
 import { markSecureSessionBackendActivity } from '@kuvo/data-access-request-client'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { appAround } from '@kuvo/render-screen'
+import { settled } from '@kuvo/util-fake-server'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
-import { Provider } from 'react-redux'
 import { changeSession } from '../session/session'
 import { signIn, startAfresh, store } from '../testing/app'
 import { getIdleTimeoutMinutes, SECURE_SESSION_EVENTS } from './constants'
@@ -16,12 +15,7 @@ jest.mock('../storage/secureStore', () => require('../testing/memorySecureStore'
 jest.mock('../session/cookies', () => ({ clearCookies: async () => true }))
 jest.mock('../events/connection', () => ({ getConnection: async () => ({ isConnected: true }) }))
 
-const queryClient = new QueryClient()
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-)
+const { wrapper } = appAround({ store })
 const MINUTE = 60_000
 const isLoggedIn = () => store.getState().auth.isLoggedIn
 
@@ -79,7 +73,7 @@ test('closing the app ends the session at the next start, and an ordinary login 
 
   // Drawn anew after a failure, the app was not closed.
   const again = await renderHook(() => useAppCloseLogout(true, true), { wrapper })
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)))
+  await act(settled)
   expect(isLoggedIn()).toBe(true)
   await again.unmount()
 

@@ -26,7 +26,7 @@ export const store = configureStore({
         action.type === 'lending/set' ? { debt: action.debt ?? 0 } : state,
     }),
   ),
-  middleware: (defaults) => defaults({ serializableCheck: false }),
+  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
 })
 export const dispatch: AppDispatch = store.dispatch
 

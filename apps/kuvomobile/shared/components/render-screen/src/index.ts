@@ -1,0 +1,2 @@
+export { appAround } from './appAround'
+export { Place, renderScreen } from './renderScreen'
