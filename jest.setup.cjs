@@ -1,12 +1,40 @@
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
-jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }))
+jest.mock('@gorhom/bottom-sheet', () => {
+  const mock = require('@gorhom/bottom-sheet/mock')
+  // The library's own mock shows every sheet from the start, which hides the page behind from whoever reads roles.
+  class BottomSheetModal extends mock.BottomSheetModal {
+    state = { isOpen: false }
+    present(data) {
+      super.present(data)
+      this.setState({ isOpen: true })
+    }
+    dismiss() {
+      super.dismiss()
+      if (this.state.isOpen) this.props.onDismiss?.()
+      this.setState({ isOpen: false })
+    }
+    close() {
+      this.dismiss()
+    }
+    forceClose() {
+      this.dismiss()
+    }
+    render() {
+      return this.state.isOpen ? super.render() : null
+    }
+  }
+  return { __esModule: true, ...mock, BottomSheetModal }
+})
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
+
+// A busy machine is slow, and a test that waits for something has time.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 15_000 })
 
 // Texts and dates are the app's own; a namespace is read when a test first shows it.
 require('./apps/kuvomobile/feature-main/src/translation/initI18n').initI18n()

@@ -6,14 +6,16 @@ import { dirname } from 'node:path'
 const run = (command: string) => spawnSync(command, { shell: true, encoding: 'utf8' }).stdout
 const read = (file: string) => JSON.parse(readFileSync(file, 'utf8'))
 
-if (import.meta.main) {
+if (import.meta.main) mend()
+
+export function mend() {
   run('biome check --write .')
   run('knip --fix --fix-type dependencies')
   declareDependencies()
 }
 
 /** What a library imports and its package.json lacks: ours as "*", others in the version that the rest uses. */
-export function declareDependencies() {
+function declareDependencies() {
   const manifests = globSync('{apps,libs}/**/package.json', { exclude: ['**/node_modules/**', '**/dist/**'] })
   const versions = Object.assign({}, ...manifests.map((file) => read(file).dependencies))
   const faults = run('biome lint --reporter=github --max-diagnostics=none .')

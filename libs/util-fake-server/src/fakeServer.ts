@@ -94,6 +94,8 @@ export function fakeServer() {
       }
       return Object.assign(held, { release })
     },
+    /** As `settled`, for who has a server at hand. */
+    settled: () => settled(),
     /** Lets an answer take its time: `async () => { await server.delay(50); return … }` */
     delay: (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms)),
   }

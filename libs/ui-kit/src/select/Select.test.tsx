@@ -12,6 +12,7 @@ test('reports the chosen option and shows what its owner holds', async () => {
   const { rerender } = await render(<Select {...field} value={null} />)
   expect(screen.getByTestId('bank-trigger')).toHaveTextContent('Elige tu banco')
 
+  await fireEvent.press(screen.getByTestId('bank-trigger'))
   await fireEvent.press(screen.getByRole('radio', { name: 'Caja del Eje' }))
   expect(onValueChange).not.toHaveBeenCalled()
   await fireEvent.press(screen.getByRole('radio', { name: 'Banco de la Sabana' }))
@@ -19,5 +20,6 @@ test('reports the chosen option and shows what its owner holds', async () => {
 
   await rerender(<Select {...field} value="sabana" />)
   expect(screen.getByTestId('bank-trigger')).toHaveTextContent('Banco de la Sabana')
+  await fireEvent.press(screen.getByTestId('bank-trigger'))
   expect(screen.getByRole('radio', { name: 'Banco de la Sabana' })).toBeChecked()
 })

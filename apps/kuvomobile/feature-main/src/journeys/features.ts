@@ -1,0 +1,22 @@
+import {
+  FeatureIdentityVerificationRoutes,
+  FeatureModuleEmailVerificationRoutes,
+  FeatureModuleSecureDeviceRoutes,
+  lazyScreen,
+} from '@kuvo/util-navigation'
+
+/** What people who are logged in open by its route, from anywhere or by a link. Each is read at its first visit. */
+export const features = {
+  [FeatureModuleSecureDeviceRoutes.FEATURE_MODULE_SECURE_DEVICE]: lazyScreen(
+    () => import('@kuvo/feature-journey-identity'),
+    'SecureDeviceStackNavigator',
+  ),
+  [FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION]: lazyScreen(
+    () => import('@kuvo/feature-journey-identity'),
+    'EmailVerificationNavigation',
+  ),
+  [FeatureIdentityVerificationRoutes.FEATURE_MODULE_IDENTITY_VERIFICATION]: lazyScreen(
+    () => import('@kuvo/feature-journey-identity'),
+    'IdentityVerificationStackNavigator',
+  ),
+}

@@ -1,0 +1,1 @@
+export { SamplesScreen } from './screens/Samples/SamplesScreen'

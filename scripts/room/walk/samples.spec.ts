@@ -1,0 +1,15 @@
+import { button, createPerson, expect, failFor, heading, logIn, test } from './support'
+
+test('a person deletes all they have, also after a failure', async ({ page }) => {
+  const ana = await createPerson('ana')
+  await logIn(page, ana, `/?link=${encodeURIComponent('zurezova://screenName=FEATURE_MODULE_SAMPLES')}`)
+  await failFor(ana, { operation: 'DeleteSamplesItem', kind: 'error' })
+  await button(page, 'Borrar Uno').click()
+  await button(page, 'Sí, borrar').click()
+  await expect(page.getByText('No pudimos borrarlo')).toBeVisible()
+  await button(page, 'Sí, borrar').click()
+  await expect(page.getByText('Lo borramos')).toBeVisible()
+  await button(page, 'Borrar Dos').click()
+  await button(page, 'Sí, borrar').click()
+  await expect(heading(page, 'Aún no hay nada')).toBeVisible()
+})
