@@ -143,7 +143,10 @@ test('without knowing whether there is a password, no code is spent', async ({ p
   await button(page, 'Cerrar sesión').click()
 
   await setFlags(lucia, { LOGIN_WITH_PASSWORD_RELEASE: 'on' })
+  // A start begins with the flags of last time.
+  const freshFlags = page.waitForResponse((response) => response.url().includes('/flags?'))
   await page.reload()
+  await freshFlags
   const before = await codeFor(lucia.phone)
   await button(page, 'Recibir un código por WhatsApp').click()
   const code = await codeFor(lucia.phone, before)
