@@ -9,7 +9,6 @@ import { settings } from './settings.ts'
  * - `DYNAMIC_LINK_URL`, `ONE_LINK_URL` with `ONE_LINK_TEMPLATE_ID`, `PRODUCTS_URL`: web links that open the app.
  * - `WEB_VIEW_HOSTS`: hosts whose pages the app may show inside itself, with their subdomains.
  * - `FALLBACK_BANNER_1_URL` and `…_2_URL`: pictures of the banners shown when the engagement service gives none.
- * - `SUPPORT_WHATSAPP`: digits with the country's code; `SUPPORT_PHONE`: the same with a "+"; `WHATSAPP_WEB_URL`: the chat's web page.
  * - `PSE_CALLBACK_URL`: where a bank's page leads back to after a payment.
  * - `FAKE_ACCOUNTS`: phone numbers to which no code is sent.
  * - `…_POLICY_URL`, `…_TERMS_URL`, `DATA_TREATMENT_URL`: the legal pages; `CF_…` are those of the financing company.
@@ -29,9 +28,6 @@ export const Installation = settings(
     STATIC_IMAGES_URL: process.env.EXPO_PUBLIC_STATIC_IMAGES_URL,
     FALLBACK_BANNER_1_URL: process.env.EXPO_PUBLIC_FALLBACK_BANNER_1_URL,
     FALLBACK_BANNER_2_URL: process.env.EXPO_PUBLIC_FALLBACK_BANNER_2_URL,
-    SUPPORT_WHATSAPP: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP,
-    SUPPORT_PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE,
-    WHATSAPP_WEB_URL: process.env.EXPO_PUBLIC_WHATSAPP_WEB_URL,
     DATA_TREATMENT_URL: process.env.EXPO_PUBLIC_DATA_TREATMENT_URL,
     PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
     KUVO_TERMS_URL: process.env.EXPO_PUBLIC_KUVO_TERMS_URL,

@@ -1,3 +1,4 @@
+import { Contacts } from './Contacts.ts'
 import { Envs } from './Envs.ts'
 import { Installation } from './Installation.ts'
 
@@ -17,7 +18,7 @@ export function checkEnvironment(build: Record<string, string | undefined>) {
   if (environment !== 'prod')
     throw new Error(`EXPO_PUBLIC_APP_ENV is "${environment}"; there are "sandbox" and "prod".`)
   if (build.EXPO_PUBLIC_SANDBOX_URL) throw new Error('A production build has no EXPO_PUBLIC_SANDBOX_URL.')
-  const missing = Object.keys({ ...Envs, ...Installation })
+  const missing = Object.keys({ ...Envs, ...Installation, ...Contacts })
     .filter((key) => !optional.has(key))
     .map((key) => `EXPO_PUBLIC_${key}`)
     .filter((name) => !build[name]?.trim())

@@ -1,4 +1,6 @@
 // Written with file endings, so that Node reads this library as it is when a build checks its settings.
+
+export { Contacts } from './Contacts.ts'
 export { checkEnvironment } from './checkEnvironment.ts'
 export { Envs } from './Envs.ts'
 export { Installation } from './Installation.ts'

@@ -1,0 +1,58 @@
+import { Icon } from '@kuvo/ui-kit'
+import { ButtonSurface } from '@kuvo/ui-primitives'
+import { elevation, makeStyles } from '@kuvo/ui-theme'
+import { openURLExternally } from '@kuvo/utils'
+import { setStringAsync } from 'expo-clipboard'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { ActionsPopup } from './ActionsPopup'
+
+/** What one can do with the page that is shown. */
+export function Footer({ url }: { url: string }) {
+  const { t } = useTranslation('feature-module-in-app-browser')
+  const styles = useStyles()
+  const [isOpen, setOpen] = useState(false)
+
+  function openBrowser() {
+    setOpen(false)
+    void openURLExternally(url)
+  }
+
+  return (
+    <>
+      {isOpen && (
+        <ActionsPopup
+          onClose={() => setOpen(false)}
+          onCopyLink={() => void setStringAsync(url)}
+          onOpenBrowser={openBrowser}
+        />
+      )}
+      <SafeAreaView edges={['bottom']} style={styles.bar}>
+        <View style={styles.row}>
+          <ButtonSurface
+            accessibilityLabel={t('more')}
+            aria-expanded={isOpen}
+            onPress={() => setOpen(!isOpen)}
+            style={[styles.button, isOpen && styles.selected]}
+          >
+            <Icon name="dots-three" />
+          </ButtonSurface>
+        </View>
+      </SafeAreaView>
+    </>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  bar: { zIndex: 1, backgroundColor: theme.ColorBackgroundBaseDefault, boxShadow: elevation.sheet },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingHorizontal: theme.Spacing16,
+    paddingVertical: theme.Spacing8,
+  },
+  button: { padding: theme.Spacing8, borderRadius: 12, backgroundColor: theme.ColorBackgroundBaseDefault },
+  selected: { backgroundColor: theme.ColorBackgroundBaseStronger },
+}))
