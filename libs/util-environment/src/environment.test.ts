@@ -37,8 +37,8 @@ test('the sandbox stands in for what is missing, wherever it runs, but never in 
 })
 
 test('a production build without a required value fails and names it', () => {
-  const { Envs, Installation } = environmentOf({})
-  const names = [...keysOf(Envs), ...keysOf(Installation)]
+  const { Contacts, Envs, Installation } = environmentOf({})
+  const names = [Contacts, Envs, Installation].flatMap(keysOf)
   const complete = {
     ...Object.fromEntries(names.map((name) => [name, 'x'])),
     EXPO_PUBLIC_APP_ENV: 'prod',
