@@ -8,7 +8,7 @@ function environmentOf(build: Record<string, string>) {
   const before = process.env
   process.env = build as NodeJS.ProcessEnv
   try {
-    return { ...require('./Envs'), ...require('./Installation') } as typeof import('.')
+    return { ...require('./Contacts'), ...require('./Envs'), ...require('./Installation') } as typeof import('.')
   } finally {
     process.env = before
   }
