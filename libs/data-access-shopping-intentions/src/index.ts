@@ -1,2 +1,3 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
-export {}
+export { useShoppingIntent } from './useShoppingIntent'
+export { SI_CHANNEL, SI_SOURCE } from './vocabulary'

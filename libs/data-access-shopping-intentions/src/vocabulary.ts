@@ -1,0 +1,29 @@
+/** What somebody turned towards. */
+export const SI_SOURCE = { STORE: 'STORE', PRODUCT: 'PRODUCT', SMS: 'SMS', WA: 'WA' } as const
+export type SI_SOURCE = keyof typeof SI_SOURCE
+
+/** How they got there. */
+export const SI_CHANNEL = { MOBILE_APP: 'MOBILE_APP', DEEPLINK: 'DEEPLINK', BANNER: 'BANNER' } as const
+export type SI_CHANNEL = keyof typeof SI_CHANNEL
+
+export const KUVO_FINGERPRINT_PROVIDER = 'KUVOFINGERPRINT'
+
+/** The screens whose links count as an intention. */
+export const SIScreensDeeplink = {
+  FEATURE_MODULE_MERCHANT_PROFILE: 'FEATURE_MODULE_MERCHANT_PROFILE',
+  FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS: 'FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS',
+  FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL: 'FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL',
+} as const
+export type SIScreensDeeplink = keyof typeof SIScreensDeeplink
+
+export const SHOP_INTENTIONS_DEEPLINK_COMPONENT = {
+  FEATURE_MODULE_MERCHANT_PROFILE: 'MerchantProfile',
+  FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS: 'SearchResultsProducts',
+  FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL: 'ProductDetail',
+} as const satisfies Record<SIScreensDeeplink, string>
+
+export const SHOP_INTENTIONS_DEEPLINK_ORIGIN = {
+  FEATURE_MODULE_MERCHANT_PROFILE: SI_SOURCE.STORE,
+  FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS: SI_SOURCE.PRODUCT,
+  FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL: SI_SOURCE.PRODUCT,
+} as const satisfies Record<SIScreensDeeplink, SI_SOURCE>
