@@ -4,6 +4,7 @@ export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOM
 export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'
 export {
   GET_LANDING_PAGE_RECOMMENDATION_SECTIONS,
+  GET_RECOMMENDATION_SECTIONS,
   getLandingPageRecommendationSections,
   getRecommendationSections,
 } from './recommendations/recommendationSections'
@@ -14,6 +15,7 @@ export { useShareLinks } from './sharing/useShareLinks'
 export { useBackHandlerRemover } from './useBackHandlerRemover'
 export { useClientToggle } from './useClientToggle'
 export { useCountdown } from './useCountdown'
+export { formatCountdown, useCountdownTimer } from './useCountdownTimer'
 export { useDebounce } from './useDebounce'
 export { useFetchInitialCartInfo } from './useFetchInitialCartInfo'
 export { useFlatlistLimits } from './useFlatlistLimits'

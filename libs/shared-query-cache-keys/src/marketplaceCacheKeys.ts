@@ -9,7 +9,9 @@ export const marketplaceCacheKeys = {
   cartIncentives: keys(all, 'cart-incentives'),
   earliestExpiringBenefit: keys(all, 'earliest-expiring-benefit'),
   suggestionCampaigns: keys(all, 'suggestion-campaigns'),
+  marketplaceOffer: keys(all, 'marketplace-offer', { detail: (userId: KeyPart, role: KeyPart) => [userId, role] }),
   productDetail: keys(all, 'product-detail', { detail: (productId: KeyPart) => [productId] }),
+  crossSell: keys(all, 'cross-sell', { detail: (productId: KeyPart, userId: KeyPart) => [productId, userId] }),
   homeLayout: keys(all, 'home-layout', { detail: (userId: KeyPart, screenName: KeyPart) => [userId, screenName] }),
   landingPageLayout: keys(all, 'landing-page-layout', {
     detail: (landingPageId: KeyPart, userId: KeyPart) => [landingPageId, userId],

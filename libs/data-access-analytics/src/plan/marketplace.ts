@@ -61,6 +61,9 @@ export const marketplaceEvents = {
     sortBy?: string
     resultCount?: number
   }>(),
+  selectClearFilter: event(),
+  selectSearchTerm: event<{ componentName: string; searchTerm: string }>(),
+  selectSortCondition: event<{ componentName: string; sortBy: string }>(),
   /** `position` counts from 1. */
   selectFilterList: event<{ screenName: string; componentName: string; position: number }>(),
   selectProduct: event<

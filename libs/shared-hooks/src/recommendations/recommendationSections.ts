@@ -11,7 +11,7 @@ export const GET_LANDING_PAGE_RECOMMENDATION_SECTIONS = gql(`
   }
 `)
 
-const GET_RECOMMENDATION_SECTIONS = gql(`
+export const GET_RECOMMENDATION_SECTIONS = gql(`
   query GetRecommendationSections($input: GetRecommendationSectionsInput!) {
     getRecommendationSections(input: $input) {
       sections {

@@ -1,0 +1,32 @@
+import { useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
+import { useCountdownTimer } from '@kuvo/shared-hooks'
+import { useMarketplaceHome } from './hooks/home/useMarketplaceHome'
+import { useFetchIncentives } from './hooks/queries/incentives'
+import { useFetchMarketplaceOffer } from './hooks/queries/useFetchMarketplaceOffer'
+import { useInstallmentsMessage } from './hooks/useInstallmentsMessage'
+import { useMarketplaceSession } from './hooks/useMarketplaceSession'
+
+/** What other features ask of the shop. */
+export const MarketplaceModuleHooks = {
+  get useFetchMarketplaceOffer() {
+    return useFetchMarketplaceOffer
+  },
+  get useFetchIncentives() {
+    return useFetchIncentives
+  },
+  get useCountdownTimer() {
+    return useCountdownTimer
+  },
+  get useIncentivesTemplateRender() {
+    return useIncentivesTemplateRender
+  },
+  get useInstallmentsMessage() {
+    return useInstallmentsMessage
+  },
+  get useMarketplaceHome() {
+    return useMarketplaceHome
+  },
+  get useMarketplaceSession() {
+    return useMarketplaceSession
+  },
+}

@@ -1,0 +1,46 @@
+import { CategoriesScreen } from './screens/CategoriesScreen'
+import {
+  Cart,
+  FiltersScreen,
+  IncentivesAwareness,
+  LandingPage,
+  LiveShoppingV2,
+  ProductDetail,
+  Products,
+  SearchResultsScreen,
+  SuggestionsForYou,
+} from './screens/coming'
+
+/** The shop's screens, for the journeys' own navigators. Each is evaluated when it is first opened. */
+export const MarketplaceScreens = {
+  get FiltersScreen() {
+    return FiltersScreen
+  },
+  get ProductDetail() {
+    return ProductDetail
+  },
+  get Products() {
+    return Products
+  },
+  get SearchResultsScreen() {
+    return SearchResultsScreen
+  },
+  get Cart() {
+    return Cart
+  },
+  get Categories() {
+    return CategoriesScreen
+  },
+  get IncentivesAwareness() {
+    return IncentivesAwareness
+  },
+  get SuggestionsForYou() {
+    return SuggestionsForYou
+  },
+  get LiveShoppingV2() {
+    return LiveShoppingV2
+  },
+  get LandingPage() {
+    return LandingPage
+  },
+}

@@ -1,0 +1,74 @@
+import { FilterKey, type SearchFilter } from '@kuvo/shared-state'
+import { LoadFailed } from '@kuvo/ui-components'
+import { Icon, Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Pressable, View } from 'react-native'
+import { useFetchProductCategories } from '../../hooks/queries/search'
+import { CATEGORY_ICONS } from '../../vocabulary/CATEGORY_ICONS'
+import { SearchSuggestionSkeleton } from './SearchSuggestionSkeleton'
+
+export type ProductCategory = { id: string; name: string }
+export type SearchTermPressParams = { filters: SearchFilter[] }
+
+interface CategoriesProps {
+  /** Only the first few at first. */
+  startCollapsed?: boolean
+  onSearchTermPress: (search: SearchTermPressParams) => void
+}
+
+const FIRST_FEW = 5
+
+const iconOf = (slug: string) =>
+  Object.hasOwn(CATEGORY_ICONS, slug) ? CATEGORY_ICONS[slug as keyof typeof CATEGORY_ICONS] : 'tag'
+
+/** All that the shop sells, to begin a search with. */
+export function Categories({ startCollapsed = true, onSearchTermPress }: CategoriesProps) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'categories' })
+  const styles = useStyles()
+  const [isCollapsed, setCollapsed] = useState(startCollapsed)
+  const { data, isPending, refetch } = useFetchProductCategories({ untilLevel: 1 })
+  if (isPending) return <SearchSuggestionSkeleton />
+  if (!data) return <LoadFailed onRetry={refetch} />
+
+  const categories: ProductCategory[] = data.productCategories
+  const shown = isCollapsed ? categories.slice(0, FIRST_FEW) : categories
+  const search = ({ id }: ProductCategory) =>
+    onSearchTermPress({ filters: [{ key: FilterKey.FIRST_LEVEL_CATEGORY, value: id }] })
+  return (
+    <View style={styles.list}>
+      {shown.map((category) => (
+        <Pressable key={category.id} role="button" onPress={() => search(category)} style={styles.row}>
+          <View style={styles.disc}>
+            <Icon name={iconOf(category.id)} intensity="strong" />
+          </View>
+          <Text.Body variant="large" intensity="strong" style={styles.name}>
+            {category.name}
+          </Text.Body>
+          <Icon name="right" size={20} intensity="weak" />
+        </Pressable>
+      ))}
+      {startCollapsed && categories.length > FIRST_FEW && (
+        <Text.Interactive color="interactive" onPress={() => setCollapsed(!isCollapsed)} style={styles.more}>
+          {t(isCollapsed ? 'show-all' : 'show-less')}
+        </Text.Interactive>
+      )}
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { colors, size, spacing } }) => ({
+  list: { gap: spacing[1] },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: size[64], gap: spacing[3] },
+  disc: {
+    width: size[40],
+    height: size[40],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size[20],
+    backgroundColor: colors.orange[100],
+  },
+  name: { flex: 1 },
+  more: { alignSelf: 'flex-start', paddingVertical: spacing[2] },
+}))

@@ -1,0 +1,96 @@
+import { MARKETPLACE_ACTIONS, useAuth } from '@kuvo/shared-state'
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import {
+  CLIENT_ACCOUNT_STATUS_VALUE,
+  type ClientAccount,
+  type EmailValidation,
+  getClientAccountData,
+  patchClientAccount,
+  postEmailValidation,
+} from '../../services/adapters/accounts'
+
+/** The shop needs a moment to open an account under its new e-mail. */
+export const CHECK_NEW_EMAIL_STATUS_DELAY = 3000
+
+const unknown: EmailValidation['email'] = { isValid: true, isUsed: false }
+
+const isActive = ({ status }: ClientAccount) => status?.value === CLIENT_ACCOUNT_STATUS_VALUE.ACTIVE && !status.reason
+
+/**
+ * A client whose account at the shop has no usable e-mail gives another. `isModalOpen` says when they are asked for
+ * it; `checkAccount` finds out whether they must be.
+ */
+export function useAccountEmailValidation() {
+  const { id } = useAuth()
+  const dispatch = useDispatch()
+  const [email, setEmail] = useState('')
+  const [isLoading, setLoading] = useState(false)
+  const [isModalOpen, setModalOpen] = useState(false)
+  const [account, setAccount] = useState<ClientAccount>()
+  const [newEmailStatus, setNewEmailStatus] = useState(unknown)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const resetEmailData = () => {
+    setEmail('')
+    setNewEmailStatus(unknown)
+  }
+  const closeModal = () => setModalOpen(false)
+
+  const keepAccount = (read: ClientAccount) => {
+    setAccount(read)
+    dispatch(MARKETPLACE_ACTIONS.setIsActiveAccount(isActive(read)))
+    dispatch(MARKETPLACE_ACTIONS.setIsValidEmail(!read.status?.reason))
+  }
+
+  const checkAccount = async () => {
+    const read = id ? await getClientAccountData({ clientId: id }) : undefined
+    if (!read) return
+    keepAccount(read)
+    if (!isActive(read)) setModalOpen(true)
+  }
+
+  const readAgain = async (clientId: string) => {
+    const read = await getClientAccountData({ clientId })
+    setLoading(false)
+    if (!read) return
+    keepAccount(read)
+    if (!isActive(read)) return
+    resetEmailData()
+    closeModal()
+  }
+
+  const validateNewEmail = async () => {
+    if (!id) return
+    setLoading(true)
+    try {
+      const { email: status } = await postEmailValidation({ email })
+      setNewEmailStatus(status)
+      if (status?.isUsed || !status?.isValid) return setLoading(false)
+
+      const changed = await patchClientAccount({ userId: id, email })
+      if (!changed || Object.keys(changed).length === 0) {
+        dispatch(MARKETPLACE_ACTIONS.errorUpdatingAccount())
+        return setLoading(false)
+      }
+      timer.current = setTimeout(() => readAgain(id), CHECK_NEW_EMAIL_STATUS_DELAY)
+    } catch (error) {
+      setLoading(false)
+      console.warn('Error patching client account:', error)
+    }
+  }
+
+  return {
+    account,
+    email,
+    setEmail,
+    isLoading,
+    isModalOpen,
+    newEmailStatus,
+    checkAccount,
+    validateNewEmail,
+    resetEmailData,
+    closeModal,
+  }
+}

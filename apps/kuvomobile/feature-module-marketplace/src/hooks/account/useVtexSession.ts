@@ -1,0 +1,17 @@
+import { MARKETPLACE_ACTIONS, type MarketplaceState } from '@kuvo/shared-state'
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { v4 } from 'uuid'
+
+/** By these ids the shop knows the searches and products of one visit as such. */
+export function useVtexSession() {
+  const dispatch = useDispatch()
+  const session = useSelector(({ marketplace }: { marketplace: MarketplaceState }) => marketplace.vtex)
+  const isKnown = Boolean(session.sessionId && session.anonymousId)
+  useEffect(() => {
+    if (isKnown) return
+    dispatch(MARKETPLACE_ACTIONS.setSessionId(v4()))
+    dispatch(MARKETPLACE_ACTIONS.setAnonymousId(v4()))
+  }, [isKnown, dispatch])
+  return session
+}

@@ -1,0 +1,18 @@
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { MAX_CAROUSEL_CATEGORIES } from '../../vocabulary/home'
+import { useFetchMarketplaceHomeLayout } from '../queries/home'
+import { handleMarketplaceHomeAction } from './handleMarketplaceHomeAction'
+
+/** The shortcuts of the shop's front, for whoever shows them elsewhere too. */
+export function useMarketplaceHome() {
+  const navigation = useKuvoNavigation()
+  const { data } = useFetchMarketplaceHomeLayout({ screenName: 'home_tab' })
+  const carouselCategories = (data?.shortCuts ?? [])
+    .slice(0, MAX_CAROUSEL_CATEGORIES)
+    .map(({ iconUrl, name, action, criteria, landingPageId }) => ({
+      iconUrl: iconUrl ?? undefined,
+      label: name,
+      onPress: () => handleMarketplaceHomeAction(navigation, { type: action, criteria, landingPageId }),
+    }))
+  return { carouselCategories }
+}

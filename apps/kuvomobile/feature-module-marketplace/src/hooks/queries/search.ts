@@ -1,0 +1,102 @@
+import { useApolloClient } from '@kuvo/data-access-graphql'
+import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
+import type { MarketplaceState, SearchFilter } from '@kuvo/shared-state'
+import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { useSelector } from 'react-redux'
+import { getMarketplaceFilterSections, getMarketplaceQuickFilter } from '../../services/adapters/filters'
+import {
+  getProductCategories,
+  getProductDetail,
+  getProductSuggestions,
+  getSearchTrends,
+  getStoreSuggestions,
+} from '../../services/adapters/search'
+import { subsetOf } from './subsetOf'
+
+type Search = { term?: string; filters?: SearchFilter[]; sort?: string }
+type Options = { input: Search; enabled?: boolean }
+
+/** A list in another order is another key. */
+const partsOf = ({ term, filters, sort }: Search) => [term ?? '', JSON.stringify(filters ?? []), sort ?? ''] as const
+
+/** The sections of the filters' sheet; while a changed search loads, those of the one before stay. */
+export function useFetchFilterSections({ input, enabled = true }: Options) {
+  const gqlClient = useApolloClient()
+  return useQuery({
+    queryKey: marketplaceCacheKeys.filterSections.detail(...partsOf(input)),
+    queryFn: () => getMarketplaceFilterSections({ gqlClient, input }),
+    enabled,
+    placeholderData: keepPreviousData,
+  })
+}
+
+export function useFetchQuickFilters({ input, enabled = true }: Options) {
+  const gqlClient = useApolloClient()
+  return useQuery({
+    queryKey: marketplaceCacheKeys.quickFilters.detail(...partsOf(input)),
+    queryFn: () => getMarketplaceQuickFilter({ gqlClient, input }),
+    enabled,
+  })
+}
+
+const FIVE_MINUTES = 300_000
+
+/** `termUsed` and `position` tell where the product was found. */
+type Found = { productId: string; termUsed?: string; position?: number }
+
+export function useFetchProductDetail({ productId, termUsed, position }: Found) {
+  const gqlClient = useApolloClient()
+  const session = useSelector(({ marketplace }: { marketplace: MarketplaceState }) => marketplace.vtex)
+  const query = useQuery({
+    queryKey: marketplaceCacheKeys.productDetail.detail(productId),
+    queryFn: () => getProductDetail({ gqlClient, productId, termUsed, position, session }),
+    staleTime: FIVE_MINUTES,
+    gcTime: FIVE_MINUTES,
+  })
+  return { ...subsetOf(query), isFetching: query.isFetching }
+}
+
+// What these can't read is no failure for the screen: they then hold nothing.
+const orNothing = <Result>(result: Result | undefined) => result ?? null
+
+type Typed = { term: string; size?: number }
+
+export function useFetchProductSuggestions({ term, size = 5 }: Typed) {
+  const gqlClient = useApolloClient()
+  const query = useQuery({
+    queryKey: marketplaceCacheKeys.productSuggestions.detail(term),
+    queryFn: async () => orNothing(await getProductSuggestions({ gqlClient, term, size })),
+    enabled: term !== '',
+  })
+  return subsetOf(query)
+}
+
+export function useFetchStoreSuggestions({ term, size = 5 }: Typed) {
+  const gqlClient = useApolloClient()
+  const query = useQuery({
+    queryKey: marketplaceCacheKeys.storeSuggestions.detail(term),
+    queryFn: async () => orNothing(await getStoreSuggestions({ gqlClient, term, size })),
+  })
+  return subsetOf(query)
+}
+
+export function useFetchSearchTrends(size: number) {
+  const gqlClient = useApolloClient()
+  const query = useQuery({
+    queryKey: marketplaceCacheKeys.searchTrends.detail(size),
+    queryFn: async () => orNothing(await getSearchTrends({ gqlClient, size })),
+  })
+  return subsetOf(query)
+}
+
+type Categories = { untilLevel?: number; context?: string; enabled?: boolean }
+
+export function useFetchProductCategories({ untilLevel, context, enabled = true }: Categories) {
+  const gqlClient = useApolloClient()
+  const query = useQuery({
+    queryKey: marketplaceCacheKeys.productCategories.detail(untilLevel, context),
+    queryFn: async () => orNothing(await getProductCategories({ gqlClient, untilLevel, context })),
+    enabled,
+  })
+  return subsetOf(query)
+}

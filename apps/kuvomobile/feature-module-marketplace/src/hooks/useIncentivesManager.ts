@@ -1,0 +1,47 @@
+import { SHOP_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
+import { usePromoEligibility } from '@kuvo/shared-feature-benefits'
+import { useClientToggle } from '@kuvo/shared-hooks'
+import {
+  INCENTIVES_ACTIONS,
+  type IncentivesState,
+  type LendingIncentive,
+  type LendingState,
+  UserRole,
+  useAuth,
+} from '@kuvo/shared-state'
+import { useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useFetchIncentives } from './queries/incentives'
+import { useFetchMarketplaceOffer } from './queries/useFetchMarketplaceOffer'
+
+const none: LendingIncentive[] = []
+
+/** Keeps the store's incentives those of whoever is here: a client's own, or the promotion for everybody else. */
+export function useIncentivesManager() {
+  const { isLoggedIn, role } = useAuth()
+  const store = useStore<{ incentives: IncentivesState }>()
+  const dispatch = useDispatch()
+  const availableCupo = useSelector(({ lending }: { lending: LendingState }) => lending.kuvoCupo?.remainingBalance)
+  const hasIncentives = useClientToggle(SHOP_FEATURE_TOGGLES.ENABLE_LENDING_INCENTIVES)
+  const isEnabled = Boolean(isLoggedIn) && hasIncentives && role === UserRole.CLIENT_USER
+
+  useFetchMarketplaceOffer({ enabled: true })
+  const { data, refetch } = useFetchIncentives({ isEnabled, availableCupo })
+  const readAgain = useEffectEvent(() => void refetch())
+  useEffect(() => {
+    if (!isEnabled) return
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') readAgain()
+    })
+    return () => subscription.remove()
+  }, [isEnabled])
+
+  const { incentivesToSet } = usePromoEligibility({ incentives: (isEnabled && data) || none })
+  useEffect(() => {
+    const { incentives } = store.getState().incentives
+    // Whoever shows incentives draws again for each new list.
+    if (JSON.stringify(incentives) === JSON.stringify(incentivesToSet)) return
+    dispatch(INCENTIVES_ACTIONS.setIncentives(incentivesToSet))
+  }, [incentivesToSet, store, dispatch])
+}

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react'
+
+/** Timers can't wait longer: beyond it they would fire at once. */
+const LONGEST_WAIT_MS = 2 ** 31 - 1
+
+/** Calls back again and again while active, each time after a longer wait. A new callback starts the wait anew. */
+export function useRetryBackoff(callback: () => unknown, baseDelay = 15_000, multiplier = 5, isActive = false) {
+  const wait = useRef(baseDelay)
+  useEffect(() => {
+    wait.current = baseDelay
+  }, [isActive, baseDelay])
+
+  useEffect(() => {
+    if (!isActive) return
+    let timer: ReturnType<typeof setTimeout>
+    const waitAgain = () => {
+      timer = setTimeout(() => {
+        callback()
+        wait.current = Math.min(wait.current * multiplier, LONGEST_WAIT_MS)
+        waitAgain()
+      }, wait.current)
+    }
+    waitAgain()
+    return () => clearTimeout(timer)
+  }, [isActive, baseDelay, multiplier, callback])
+}

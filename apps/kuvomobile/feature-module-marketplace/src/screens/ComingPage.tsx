@@ -1,0 +1,23 @@
+import { EmptyState, Page } from '@kuvo/ui-components'
+import { useTranslation } from 'react-i18next'
+
+type Name =
+  | 'filters'
+  | 'product'
+  | 'products'
+  | 'search'
+  | 'cart'
+  | 'incentives'
+  | 'suggestions'
+  | 'live-shopping'
+  | 'landing-page'
+
+/** Stands where a screen will be, and says which. */
+export function ComingPage({ name }: { name: Name }) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'coming' })
+  return (
+    <Page title={t(`${name}.title`)}>
+      <EmptyState title={t('title')} description={t(`${name}.description`)} />
+    </Page>
+  )
+}

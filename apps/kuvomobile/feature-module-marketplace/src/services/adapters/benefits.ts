@@ -1,0 +1,43 @@
+import {
+  GET_CLIENT_CHALLENGES_QUERY,
+  GET_EARLIEST_EXPIRING_BENEFIT,
+  GET_INCENTIVES_QUERY,
+} from '../gql-operations/queries/benefits'
+import { reported } from '../reported'
+import { dataOf, flawless, sendQuery } from '../send'
+import type { WithClient } from '../types'
+
+export const getChallenges = ({ gqlClient }: WithClient) =>
+  reported(
+    async () => dataOf(await sendQuery(gqlClient, GET_CLIENT_CHALLENGES_QUERY))?.getClientChallenges?.challenges ?? [],
+    { operation: 'getChallenges' },
+  )
+
+export const getEarliestExpiringBenefit = ({ gqlClient }: WithClient) =>
+  reported(
+    async () => {
+      const failure = 'Error in fetching Benefit - getEarliestExpiringBenefit'
+      const variables = { getClientBenefitsInput: { includeChallengeBenefits: false } }
+      const answer = await flawless(
+        sendQuery(gqlClient, GET_EARLIEST_EXPIRING_BENEFIT, { variables, isStrict: true }),
+        failure,
+      )
+      const benefit = answer.getEarliestExpiringBenefit
+      if (!benefit || benefit.hasErrors) throw new Error(failure)
+      return benefit.data
+    },
+    { operation: 'getEarliestExpiringBenefit' },
+  )
+
+/** In pesos: what is left of the credit line, and what the purchase costs. */
+export type Purchase = { availableCupo?: number; totalAmount?: number }
+
+export const getIncentives = ({ gqlClient, availableCupo, totalAmount }: WithClient<Purchase>) =>
+  reported(
+    async () => {
+      const variables = { lendingIncentivesInput: { availableCupo, totalAmount } }
+      const data = dataOf(await sendQuery(gqlClient, GET_INCENTIVES_QUERY, { variables }))
+      return { lendingIncentives: data?.getClient?.lendingIncentives ?? [] }
+    },
+    { operation: 'getLendingIncentives' },
+  )

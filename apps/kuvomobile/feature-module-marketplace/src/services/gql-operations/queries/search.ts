@@ -1,0 +1,272 @@
+import { gql } from '@kuvo/shared-bff-util-documents'
+
+export {
+  GetAutocompleteSuggestionDocument as GET_PRODUCT_SUGGESTIONS_QUERY,
+  GetMarketplaceQuickFilterDocument as GET_MARKETPLACE_QUICK_FILTER,
+  GetProductCategoriesTreeDocument as GET_PRODUCT_CATEGORIES_QUERY,
+  GetStoreAutocompleteSuggestionDocument as GET_STORE_SUGGESTIONS_QUERY,
+  GetTopSearchedTermsDocument as GET_SEARCH_TRENDS_QUERY,
+  SearchStoresV2Document as GET_SEARCH_STORES_QUERY,
+} from '@kuvo/shared-bff-util-documents'
+
+export const GET_SEARCH_PRODUCTS_QUERY = gql(`
+  query SearchProducts($searchProductsInput: SearchProductsInput!) {
+    searchProducts(searchProductsInput: $searchProductsInput) {
+      pagination {
+        totalResults
+        nextCursor
+      }
+      hits {
+        id
+        category
+        brand {
+          id
+          name
+        }
+        items {
+          id
+          completeName
+          seller {
+            id
+            offer {
+              price
+              listPrice
+              formattedPrice
+              formattedListPrice
+              availableQuantity
+              discountPercentage
+              priceWithoutDiscount
+              formattedPriceWithoutDiscount
+            }
+          }
+          store {
+            slug
+            name
+            website
+            verificationStatus {
+              isVerified
+              isTopSeller
+            }
+          }
+          images {
+            id
+            url
+          }
+          evaluatedShippingConditions {
+            freeShipping
+            conditions {
+              minimumOrderAmount
+              formattedMinimumOrderAmount
+              maximumOrderAmount
+            }
+            isClientEligible
+            isProductEligible
+          }
+          variations {
+            label
+            type
+            value
+          }
+        }
+        isFavorite
+      }
+      searchContext {
+        name
+        iconUrl
+        sourceType
+        criteria {
+          term
+          sort
+          filters {
+            key
+            value
+          }
+        }
+      }
+    }
+  }
+`)
+
+export const GET_PRODUCT_DETAIL_QUERY = gql(`
+  query GetProductDetails($getProductDetailsInput: GetProductDetailsInput!) {
+    getProductDetails(getProductDetailsInput: $getProductDetailsInput) {
+      product {
+        id
+        name
+        brand
+        category
+        isFavorite
+        description
+        properties {
+          name
+          value
+        }
+        termsAndConditions {
+          guarantee
+          terms
+        }
+        store {
+          name
+          verificationStatus {
+            isVerified
+            isTopSeller
+          }
+        }
+        ally {
+          name
+          slug
+          logo
+        }
+        seller {
+          id
+          name
+          shippingInformation
+          termsAndConditions
+        }
+        variationsSorting {
+          name
+          values
+        }
+        options {
+          id
+          completeName
+          images {
+            id
+            imageUrl
+          }
+          variations {
+            label
+            type
+            value
+          }
+          variationDescription
+          price {
+            price
+            priceWithoutDiscount
+            discountPercentage
+          }
+          addToCartLink
+          availableQuantity
+          benefitsTermsAndConditions {
+            title
+            termsAndConditionsUrl
+            benefits {
+              title
+              description
+              type
+              expiresAt
+            }
+          }
+          evaluatedShippingConditions {
+            freeShipping
+            isClientEligible
+            isProductEligible
+            conditions {
+              minimumOrderAmount
+              formattedMinimumOrderAmount
+            }
+          }
+        }
+      }
+    }
+  }
+`)
+
+export const GET_MARKETPLACE_FILTERS_QUERY = gql(`
+  query GetMarketplaceFilters($getMarketplaceFiltersInput: GetMarketplaceFiltersInput!) {
+    getMarketplaceFilters(getMarketplaceFiltersInput: $getMarketplaceFiltersInput) {
+      categories {
+        id
+        name
+        selected
+        subCategories {
+          id
+          name
+          selected
+          subCategories {
+            id
+            name
+            selected
+          }
+        }
+      }
+      priceRange {
+        minPrice
+        maxPrice
+        selected {
+          from
+          to
+        }
+      }
+      filters {
+        name
+        key
+        values {
+          count
+          name
+          value
+          selected
+        }
+      }
+    }
+  }
+`)
+
+export const GET_MARKETPLACE_FILTER_SECTIONS = gql(`
+  query GetMarketplaceFilterSections($getMarketplaceFiltersInput: GetMarketplaceFilterSectionsInput!) {
+    getMarketplaceFilterSections(getMarketplaceFiltersInput: $getMarketplaceFiltersInput) {
+      totalResults
+      sections {
+        id
+        name
+        type
+        anySelected
+        key
+        placeholder
+        values {
+          count
+          name
+          value
+          selected
+        }
+        filters {
+          key
+          name
+          iconUrl
+          values {
+            value
+            selected
+          }
+        }
+        priceRange {
+          minPrice
+          maxPrice
+          selected {
+            from
+            to
+          }
+        }
+        categories {
+          id
+          name
+          selected
+          subCategories {
+            id
+            name
+            selected
+            subCategories {
+              id
+              name
+              selected
+            }
+          }
+        }
+        options {
+          key
+          name
+          selected
+        }
+      }
+    }
+  }
+`)
