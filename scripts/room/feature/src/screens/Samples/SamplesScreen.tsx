@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { ConfirmSheet, EmptyState, Loader, LoadFailed, Page } from '@kuvo/ui-components'
+import { ConfirmSheet, EmptyState, LoadFailed, Page } from '@kuvo/ui-components'
+import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Button, Icon, snackbar, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useRef, useState } from 'react'
@@ -24,7 +25,7 @@ function Samples() {
   const [chosen, setChosen] = useState<SamplesItem>()
   const styles = useStyles()
 
-  if (samples.isPending) return <Loader />
+  if (samples.isPending) return <SamplesSkeleton />
   if (samples.isLoadingError) return <LoadFailed title={t('failed')} onRetry={samples.refetch} />
 
   function askToDelete(item: SamplesItem) {
@@ -63,8 +64,20 @@ function Samples() {
   )
 }
 
+function SamplesSkeleton() {
+  const styles = useStyles()
+  return (
+    <View style={styles.content}>
+      <Skeleton style={styles.waitingRow} />
+      <Skeleton style={styles.waitingRow} />
+      <Skeleton style={styles.waitingRow} />
+    </View>
+  )
+}
+
 const useStyles = makeStyles((theme) => ({
   content: { flexGrow: 1, padding: theme.Spacing24, gap: theme.Spacing12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
   name: { flex: 1 },
+  waitingRow: { height: 48 },
 }))
