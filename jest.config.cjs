@@ -1,7 +1,11 @@
 // Two kinds of test: plain logic runs in Node alone; whatever draws (*.test.tsx) gets React Native's environment.
 const expo = require('jest-expo/jest-preset')
 
-const shared = { roots: ['<rootDir>/apps', '<rootDir>/libs'], testPathIgnorePatterns: ['/node_modules/', '/dist/'] }
+const shared = {
+  roots: ['<rootDir>/apps', '<rootDir>/libs'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/'],
+  setupFilesAfterEnv: ['<rootDir>/jest.quiet.cjs'],
+}
 
 // Packages that Jest must compile, since they come without CommonJS.
 const esModules = '.*[-./]esm[./]|@noble/|@shopify/flash-list|expo/virtual/|uuid/'
@@ -10,6 +14,7 @@ module.exports = {
   maxWorkers: 4,
   // A busy machine draws a journey's first screen slowly.
   testTimeout: 20_000,
+  workerGracefulExitTimeout: 10_000,
   projects: [
     {
       ...shared,
@@ -32,7 +37,7 @@ module.exports = {
       testMatch: ['**/*.test.tsx'],
       resolver: 'react-native-reanimated/jest/resolver',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
-      setupFilesAfterEnv: ['<rootDir>/jest.setup.cjs'],
+      setupFilesAfterEnv: [...shared.setupFilesAfterEnv, '<rootDir>/jest.setup.cjs'],
       transformIgnorePatterns: expo.transformIgnorePatterns.map((pattern) =>
         pattern.replace('(.pnpm|', `(.pnpm|${esModules}|`),
       ),

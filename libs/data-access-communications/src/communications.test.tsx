@@ -49,7 +49,7 @@ test('in-app messages wait while overlays suppress them', async () => {
     CommunicationsHooks.useBraze('ana')
     CommunicationsHooks.useInAppMessages(show)
   })
-  await act(() => server.delay(20))
+  await act(server.settled)
   await act(async () => restoreInAppMessages())
   expect(show).not.toHaveBeenCalled()
   await act(async () => restoreInAppMessages())
@@ -69,7 +69,7 @@ test('a message that waited for one person is not shown to the next', async () =
     },
     { initialProps: { person: 'ana' } },
   )
-  await act(() => server.delay(20))
+  await act(server.settled)
   await rerender({ person: 'luis' })
   await act(async () => restoreInAppMessages())
   expect(show).not.toHaveBeenCalled()
@@ -94,7 +94,7 @@ test('the service learns where to send notifications only once the person allows
   jest.spyOn(AppMessaging, 'onTokenRefresh').mockReturnValue(() => {})
   const tokens = () => server.requests.filter(({ body }) => body?.set === 'pushToken').map(({ body }) => body.value)
   await renderHook(CommunicationsHooks.usePushNotifications)
-  await act(() => server.delay(20))
+  await act(server.settled)
   expect(tokens()).toEqual([])
   permission.mockResolvedValue(AuthorizationStatus.AUTHORIZED)
   await renderHook(CommunicationsHooks.usePushNotifications)

@@ -109,7 +109,7 @@ describe('the headers of a request', () => {
 
 describe('the remote log', () => {
   const descriptions = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 10))
+    await server.settled()
     return server.logs.map(({ description }) => description)
   }
 

@@ -1,3 +1,4 @@
+import { settled } from '@kuvo/util-fake-server'
 import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
@@ -75,7 +76,7 @@ test('a screen inside a group gets its parameters, and naming it again goes back
 
 test('in a browser a covered screen rests without ending, and one behind a transparent screen does not rest', async () => {
   const view = await open(coveredScreens())
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)))
+  const settle = () => act(settled)
   await act(() => navigation.navigate('SHEET'))
   await settle()
   expect(view.getByText('HOME', { includeHiddenElements: true })).toBeOnTheScreen()

@@ -92,7 +92,7 @@ test('the IP look-up gives the address, and a text when it fails or takes too lo
   quietConsole()
   server.rest('GET', Envs.IPIFY_API_URL, server.status(500, 'sorry'))
   await expect(getUserIp()).resolves.toBe('ip not available')
-  server.rest('GET', Envs.IPIFY_API_URL, () => server.delay(700))
+  server.rest('GET', Envs.IPIFY_API_URL, () => new Promise(() => {}))
   await expect(getUserIp()).resolves.toBe('ip not available')
 })
 

@@ -385,7 +385,7 @@ test('failures of the identity provider are told apart, and nothing secret is re
   server.rest('POST', '/oauth/token', server.drop)
   expect(await loginWithPassword('1000000001', 'Secreta.123')).toMatchObject({ failure: 'NETWORK_FAILED' })
 
-  await server.delay(5)
+  await server.settled()
   const logged = server.requests.filter(({ url }) => url === Envs.LOGGER_API)
   expect(logged.length).toBeGreaterThan(0)
   expect(JSON.stringify([reports, logged])).not.toMatch(/Secreta|3001234567/)
