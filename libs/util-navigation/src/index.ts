@@ -23,9 +23,11 @@ export {
 } from './routes/identity'
 export {
   FeatureJourneyAuthenticatedCfRoutes,
+  FeatureJourneyAuthenticatedSasRoutes,
   FeatureJourneyCheckoutRoutes,
   FeatureJourneyGuestRoutes,
   FeatureJourneyProfileCfRoutes,
+  OriginationsRoutes,
 } from './routes/journeys'
 export {
   BenefitsRoutesNavigator,
@@ -35,7 +37,12 @@ export {
 } from './routes/lending'
 export { FeatureModuleBillPaymentsRoutes, FeatureModuleQrScannerRoutes } from './routes/payments'
 export { FeatureProfileRoutes } from './routes/profile'
-export { FeatureMarketplaceRoutes, FeatureModuleCheckoutRoutes, FeaturePurchaseRoutes } from './routes/shopping'
+export {
+  FeatureMarketplaceRoutes,
+  FeatureModuleCheckoutRoutes,
+  FeaturePurchaseRoutes,
+  PurchasesRoutesNavigator,
+} from './routes/shopping'
 export { useKuvoNavigation } from './useKuvoNavigation'
 export { useKuvoRoute } from './useKuvoRoute'
 export { toTarget, wayTo } from './wayTo'

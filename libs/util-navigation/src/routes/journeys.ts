@@ -32,3 +32,15 @@ export const FeatureJourneyGuestRoutes = {
   HOME_SCREEN: 'FEATURE_JOURNEY_GUEST_HOME_SCREEN',
   CREDITS: 'FEATURE_JOURNEY_GUEST_CREDITS',
 } as const
+
+/** The credit customer's; tabs and screens beside these have their features' names. */
+export const FeatureJourneyAuthenticatedSasRoutes = {
+  JOURNEY: 'FEATURE_JOURNEY_AUTHENTICATED',
+  TAB_NAVIGATOR: 'FEATURE_JOURNEY_AUTHENTICATED_TAB_NAVIGATOR',
+} as const
+
+/** The credit application. */
+export const OriginationsRoutes = {
+  FEATURE_JOURNEY_ORIGINATIONS: 'FEATURE_JOURNEY_ORIGINATIONS',
+  FEATURE_MODULE_ORIGINATIONS_PRIVACY_POLICY_CO: 'FEATURE_MODULE_ORIGINATIONS_PRIVACY_POLICY_CO',
+} as const

@@ -2,6 +2,7 @@ import { FeatureModuleAuthStackNavigator } from '@kuvo/feature-journey-identity'
 import {
   createKuvoStackNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
+  FeatureJourneyAuthenticatedSasRoutes,
   FeatureJourneyGuestRoutes,
   lazyScreen,
   type ScreenLayout,
@@ -23,6 +24,11 @@ const withOverlays: ScreenLayout = ({ route, children }) =>
 
 const identityJourney = 'FEATURE_JOURNEY_IDENTITY'
 
+const CreditCustomer = lazyScreen(
+  () => import('@kuvo/feature-journey-authenticated-sas'),
+  'FeatureJourneyAuthenticatedStackNavigator',
+)
+
 // Called in development builds only, so that the others hold nothing of it.
 const getDeveloperScreen = () => __DEV__ && require('../developer/pages').DeveloperScreen
 
@@ -40,7 +46,11 @@ export function Journeys() {
       {journey === 'guest' && <Stack.Screen name={FeatureJourneyGuestRoutes.HOME} component={HomeScreen} />}
       {journey.startsWith('authenticated') && (
         <Stack.Group>
-          <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.HOME} component={HomeScreen} />
+          {journey === 'authenticated-sas' ? (
+            <Stack.Screen name={FeatureJourneyAuthenticatedSasRoutes.JOURNEY} component={CreditCustomer} />
+          ) : (
+            <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.HOME} component={HomeScreen} />
+          )}
           {Object.entries(features).map(([name, component]) => (
             <Stack.Screen key={name} name={name} component={component} />
           ))}

@@ -1,0 +1,3 @@
+import { Installation } from '@kuvo/util-environment'
+
+export const termsAndConditionsUrl = Installation.KUVO_TERMS_URL

@@ -1,0 +1,13 @@
+import { ClientSegment, CupoState, CupoStateReason, type LendingState } from '@kuvo/shared-state'
+
+export const BalanceStates = { Default: 'Default', Canceled: 'Canceled', AllLoansCanceled: 'AllLoansCanceled' } as const
+
+/** A cancelled credit line with nothing left to pay takes the whole page. */
+export function balanceStateOf({ kuvoCupo, financialStatus }: Pick<LendingState, 'kuvoCupo' | 'financialStatus'>) {
+  const { value, reason } = kuvoCupo.state
+  if (value !== CupoState.CANCELED) return BalanceStates.Default
+  if (reason === CupoStateReason.ALL_LOANS_CANCELED) return BalanceStates.AllLoansCanceled
+  return financialStatus.clientSegment === ClientSegment.NO_ACTIVE_LOANS
+    ? BalanceStates.Canceled
+    : BalanceStates.Default
+}
