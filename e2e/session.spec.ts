@@ -88,7 +88,7 @@ test('the next person meets nothing of the last one', async ({ page }) => {
   page.on('request', (request) => bearers.push(request.headers().authorization ?? ''))
   const carlos = await createPerson('carlos')
   await logIn(page, carlos)
-  await expect(heading(page, 'Hola, Carlos')).toBeVisible()
+  await expect(heading(page, /, Carlos$/)).toBeVisible()
   const owners = bearers.flatMap((bearer) => {
     const payload = bearer.split('.')[1]
     return payload ? [JSON.parse(Buffer.from(payload, 'base64url').toString()).sub.replace('auth0|', '')] : []

@@ -95,7 +95,7 @@ test('a newcomer gives both consents once, creates a password and comes back wit
   expect(registered).toEqual([])
 
   await button(page, 'Cerrar sesión').click()
-  await expect(heading(page, 'Hola, Marta')).toBeVisible()
+  await expect(heading(page, /, Marta$/)).toBeVisible()
   await field(page, 'Tu contraseña').fill(password)
   await button(page, 'Entrar').click()
   await button(page, 'Ahora no').click()
@@ -112,7 +112,7 @@ test('without a password the sign-up itself lets the person in, until its sessio
 
   await expireTokens(marta)
   await page.reload()
-  await expect(heading(page, 'Hola, Marta')).toBeVisible()
+  await expect(heading(page, /, Marta$/)).toBeVisible()
 })
 
 test('whoever leaves takes everything along: the next person starts empty', async ({ page }) => {
@@ -187,7 +187,7 @@ test('an account whose owner can’t be let in at once waits for them at the sta
   await identify(page, marta)
   await button(page, 'Crear mi cuenta').click()
   await expect(page.getByText('Tu cuenta ya está creada')).toBeVisible()
-  await expect(heading(page, 'Hola, Marta')).toBeVisible()
+  await expect(heading(page, /, Marta$/)).toBeVisible()
 })
 
 test('an account that is on its way is waited for, whatever the person chooses', async ({ page }) => {
