@@ -1,3 +1,6 @@
+import { BalancePlaceholderScreen } from './credits/BalancePlaceholderScreen'
+import { BalanceScreen } from './credits/BalanceScreen'
+import { CreditsScreen } from './credits/CreditsScreen'
 import { NequiSubscription } from './nequi/NequiSubscription'
 import { NequiSubscriptionAcceptance } from './nequi/NequiSubscriptionAcceptance'
 import { NequiSubscriptionInformation } from './nequi/NequiSubscriptionInformation'
@@ -30,6 +33,15 @@ import { RepaymentWaitingPSETransactionScreen } from './repayment/waiting/Repaym
 
 /** The screens that journeys host, each read when it is first opened. */
 export const LendingModuleScreens = {
+  get BalancePlaceholderScreen() {
+    return BalancePlaceholderScreen
+  },
+  get BalanceScreen() {
+    return BalanceScreen
+  },
+  get CreditsScreen() {
+    return CreditsScreen
+  },
   get NequiSubscription() {
     return NequiSubscription
   },

@@ -1,72 +1,60 @@
-import { ampli } from '@kuvo/data-access-analytics'
-import { LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
-import { MorningWall } from '@kuvo/ui-icons'
-import { makeStyles } from '@kuvo/ui-theme'
-import { PurchasesRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
-import { ScrollView, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { BigCupo } from '../credit-line/BigCupoV2'
-import { useCreditLoad } from '../loading/useCreditLoad'
+import { EntryPoint, UserRole, useAuth } from '@kuvo/shared-state'
+import { Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Tabs } from '@kuvo/ui-kit'
+import { colors, makeStyles } from '@kuvo/ui-theme'
+import { useKuvoRoute } from '@kuvo/util-navigation'
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
 import { useReloadOnReturn } from '../loading/useReloadOnReturn'
-import { FirstPurchase } from '../loans/FirstPurchase'
-import { ZuveriCredits } from '../loans/ZuveriCredits'
-import { Eligibility, useEligibilityFactory } from '../offers/EligibilityV2'
-import { Preapproval } from '../offers/PreapprovalV2'
-import { useAppSelector } from '../state/store'
-import { BalanceStates, balanceStateOf } from './balanceState'
-import { Canceled } from './Canceled'
-import { CreditsSkeleton } from './CreditsSkeleton'
-import { NoCredit } from './NoCredit'
-import { PurchasesRedirection } from './PurchasesRedirection'
+import { PaymentsScreen } from '../payments/PaymentsScreen'
+import { PaymentsScreenTabTitle } from '../payments/PaymentsScreenTabTitle'
+import { useOpenRepayment } from '../repayment/card/useOpenRepayment'
+import { Credits } from './Credits'
 
-/** The credits tab: what the client has, owes and is offered. */
+/** In the order in which others name them, counted from 0. */
+const tabs = ['credits', 'payments'] as const
+
+/** The credits tab: what the client has, owes and is offered, and beside it what was paid. */
 export function CreditsScreen() {
+  const { t } = useTranslation('feature-module-lending')
+  const { params } = useKuvoRoute<{ tab?: number } | undefined>()
+  const [tab, setTab] = useState<string>(tabs[0])
+  const isClient = useAuth().role === UserRole.CLIENT_USER
+  const openRepayment = useOpenRepayment(EntryPoint.PAYMENTS)
   const styles = useStyles()
-  const insets = useSafeAreaInsets()
   useReloadOnReturn()
-  return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <MorningWall />
-      <View style={[styles.body, { paddingTop: insets.top + 24 }]}>
-        <Credits />
-      </View>
-    </ScrollView>
-  )
-}
+  // Whoever opens the screen may name a tab, also while it is open.
+  useEffect(() => setTab(tabs[params?.tab ?? 0] ?? tabs[0]), [params])
 
-function Credits() {
-  const { loadStatus, reload } = useCreditLoad()
-  const lending = useAppSelector(({ lending }) => lending)
-  const hasOffer = Boolean(useEligibilityFactory().build())
-  if (loadStatus === 'pending') return <CreditsSkeleton />
-  if (loadStatus === 'none') return <NoCredit />
-  if (loadStatus === 'failed') return <LoadFailed onRetry={reload} />
-  if (balanceStateOf(lending) !== BalanceStates.Default && !hasOffer) return <Canceled />
-  return <Products />
-}
-
-function Products() {
-  const navigation = useKuvoNavigation()
   return (
-    <>
-      <BigCupo />
-      <FirstPurchase />
-      <ZuveriCredits />
-      <Preapproval />
-      <Eligibility />
-      <PurchasesRedirection
-        redirectTo={() => {
-          ampli.selectMyPurchases()
-          navigation.navigate(PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN)
-        }}
-      />
-      <NavbarBottomPadding />
-    </>
+    <View style={styles.page}>
+      {isClient && (
+        <View style={styles.tabs}>
+          <Tabs value={tab} onValueChange={setTab}>
+            <Tabs.List style={styles.track}>
+              <Tabs.Trigger value="credits">
+                <Typography
+                  variant="ActionSmDefault"
+                  color={tab === 'credits' ? 'ColorTextPrimaryDefault' : 'ColorTextBaseWeakest'}
+                >
+                  {t('screens-tabs.credits')}
+                </Typography>
+              </Tabs.Trigger>
+              <Tabs.Trigger value="payments">
+                <PaymentsScreenTabTitle selected={tab === 'payments'} />
+              </Tabs.Trigger>
+            </Tabs.List>
+          </Tabs>
+        </View>
+      )}
+      {tab === 'payments' ? <PaymentsScreen isClient={isClient} onPaymentPress={openRepayment} /> : <Credits />}
+    </View>
   )
 }
 
 const useStyles = makeStyles((theme) => ({
-  page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
-  content: { flexGrow: 1 },
-  body: { flexGrow: 1, gap: theme.Spacing24, paddingHorizontal: theme.Spacing24 },
+  page: { flex: 1 },
+  tabs: { paddingTop: theme.Spacing12, paddingHorizontal: theme.Spacing24 },
+  track: { backgroundColor: colors.neutral[100] },
 }))

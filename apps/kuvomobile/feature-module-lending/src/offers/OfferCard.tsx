@@ -1,23 +1,24 @@
-import { Button, Text } from '@kuvo/ui-kit'
+import { Button } from '@kuvo/ui-components-mobile-legacy'
+import { Text } from '@kuvo/ui-kit'
 import { borderRadius, colors, makeStyles } from '@kuvo/ui-theme'
 import type { ComponentType } from 'react'
 import { View } from 'react-native'
 
 interface OfferCardProps {
-  Scene: ComponentType<{ width: number }>
+  Scene?: ComponentType<{ width: number }>
   title: string
   description: string
-  figures: { label: string; value: string }[]
+  figures?: { label: string; value: string }[]
   button: string
   onPress: () => void
 }
 
 /** An offer lies in sunlight. Its button is white, so that paying stays the page's one blue thing. */
-export function OfferCard({ Scene, title, description, figures, button, onPress }: OfferCardProps) {
+export function OfferCard({ Scene, title, description, figures = [], button, onPress }: OfferCardProps) {
   const styles = useStyles()
   return (
     <View style={styles.card}>
-      <Scene width={160} />
+      {Scene && <Scene width={160} />}
       <Text.Title variant="subsection" align="center" role="heading">
         {title}
       </Text.Title>
@@ -34,9 +35,9 @@ export function OfferCard({ Scene, title, description, figures, button, onPress 
           </View>
         ))}
       </View>
-      <Button.Secondary size="sm" isFullWidth onPress={onPress}>
+      <Button colorScheme="white" size="sm" style={styles.button} onPress={onPress}>
         {button}
-      </Button.Secondary>
+      </Button>
     </View>
   )
 }
@@ -51,5 +52,6 @@ const useStyles = makeStyles((theme) => ({
   },
   row: { flexDirection: 'row', alignSelf: 'stretch', marginVertical: theme.Spacing12 },
   column: { flex: 1, alignItems: 'center', gap: theme.Spacing4, paddingHorizontal: theme.Spacing8 },
+  button: { width: '100%' },
   separated: { borderLeftWidth: 1, borderColor: colors.orange[300] },
 }))

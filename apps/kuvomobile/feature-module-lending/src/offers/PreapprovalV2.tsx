@@ -9,7 +9,7 @@ import { ExpiredOffer } from './ExpiredOffer'
 import { OfferCard } from './OfferCard'
 
 const availableWith = (prefix: string) =>
-  function AvailablePreapproval() {
+  function Available() {
     const { t } = useTranslation('feature-module-lending', { keyPrefix: `preapproval.${prefix}` })
     const { amount, expirationDate } = useAppSelector(({ lending }) => lending.preapproval)
     const navigation = useKuvoNavigation()
@@ -31,8 +31,10 @@ const availableWith = (prefix: string) =>
 const lastEvening = (expirationDate: string) =>
   getFormattedDate(new Date(Date.parse(expirationDate) - 1), DateFormats.LARGE_DATE_WITHOUT_YEAR)
 
+export const AvailablePreapproval = availableWith('available')
+
 const UseCases = {
-  Available: availableWith('available'),
+  Available: AvailablePreapproval,
   AvailableICL: availableWith('available-icl'),
   Expired: () => <ExpiredOffer prefix="preapproval.expired" />,
   ExpiredICL: () => <ExpiredOffer prefix="preapproval.expired-icl" />,

@@ -1,0 +1,32 @@
+import { BigCupo } from './credit-line/BigCupo'
+import { CupoCelebrationBanner } from './credit-line/CupoCelebrationBanner'
+import { CupoCommunication } from './notices/CupoCommunication'
+import { PaymentsScreenTabTitle } from './payments/PaymentsScreenTabTitle'
+import { ErrorStatusCards } from './widgets/ErrorStatusCards'
+import { InfoCupoModal } from './widgets/InfoCupoModal'
+import { ZuveriCreditInfoModal } from './widgets/ZuveriCreditInfoModal'
+
+/** What lending gives to the homes, each read when it is first drawn. */
+export const LendingModuleComponents = {
+  get BigCupo() {
+    return BigCupo
+  },
+  get CupoCelebrationBanner() {
+    return CupoCelebrationBanner
+  },
+  get CupoCommunication() {
+    return CupoCommunication
+  },
+  get ErrorStatusCards() {
+    return ErrorStatusCards
+  },
+  get InfoCupoModal() {
+    return InfoCupoModal
+  },
+  get ZuveriCreditInfoModal() {
+    return ZuveriCreditInfoModal
+  },
+  get PaymentsScreenTabTitle() {
+    return PaymentsScreenTabTitle
+  },
+}

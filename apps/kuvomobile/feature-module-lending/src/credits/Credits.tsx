@@ -1,0 +1,67 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
+import { makeStyles } from '@kuvo/ui-theme'
+import { PurchasesRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
+import { ScrollView } from 'react-native'
+import { CashAdvanceCreditCard } from '../cash-advance/CashAdvanceCreditCard'
+import { BigCupo } from '../credit-line/BigCupoV2'
+import { CelebrationBannerMode, CupoCelebrationBanner } from '../credit-line/CupoCelebrationBanner'
+import { useCreditLoad } from '../loading/useCreditLoad'
+import { FirstPurchase } from '../loans/FirstPurchase'
+import { ZuveriCredits } from '../loans/ZuveriCredits'
+import { Eligibility, useEligibilityFactory } from '../offers/EligibilityV2'
+import { Preapproval } from '../offers/PreapprovalV2'
+import { Repay } from '../repayment/card/Repay'
+import { useAppSelector } from '../state/store'
+import { AllLoansCanceled } from './AllLoansCanceled'
+import { BalanceStates, balanceStateOf } from './balanceState'
+import { Canceled } from './Canceled'
+import { CreditsSkeleton } from './CreditsSkeleton'
+import { NoCredit } from './NoCredit'
+import { PurchasesRedirection } from './PurchasesRedirection'
+
+export const Credits = () => (
+  <ScrollView contentContainerStyle={useStyles().content}>
+    <Content />
+  </ScrollView>
+)
+
+function Content() {
+  const { loadStatus, reload } = useCreditLoad()
+  const state = balanceStateOf(useAppSelector(({ lending }) => lending))
+  const hasOffer = Boolean(useEligibilityFactory().build())
+  if (loadStatus === 'pending') return <CreditsSkeleton />
+  if (loadStatus === 'none') return <NoCredit />
+  if (loadStatus === 'failed') return <LoadFailed onRetry={reload} />
+  // A closed line takes the whole page, unless there is something else to show.
+  if (state === BalanceStates.Canceled && !hasOffer) return <Canceled />
+  if (state === BalanceStates.AllLoansCanceled && !hasOffer) return <AllLoansCanceled />
+  return <Products />
+}
+
+function Products() {
+  const navigation = useKuvoNavigation()
+  return (
+    <>
+      <BigCupo />
+      <CupoCelebrationBanner mode={CelebrationBannerMode.BANNER} />
+      <Repay useCase="CREDITS" />
+      <FirstPurchase />
+      <ZuveriCredits />
+      <CashAdvanceCreditCard />
+      <Preapproval />
+      <Eligibility />
+      <PurchasesRedirection
+        redirectTo={() => {
+          ampli.selectMyPurchases()
+          navigation.navigate(PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN)
+        }}
+      />
+      <NavbarBottomPadding />
+    </>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  content: { flexGrow: 1, gap: theme.Spacing24, paddingTop: theme.Spacing24, paddingHorizontal: theme.Spacing24 },
+}))
