@@ -42,6 +42,10 @@ async function ask(path: string, method = 'GET', body?: unknown) {
 export const createPerson = (like: string, changes: Record<string, unknown> = {}): Promise<Person> =>
   ask('/people', 'POST', { like, ...changes })
 
+/** Something happens to this person outside the app. */
+export const changePerson = ({ id }: { id: string }, changes: Record<string, unknown>) =>
+  ask(`/people/${id}`, 'PATCH', changes)
+
 type Fault = {
   operation: string
   kind: 'error' | 'partial' | 'http' | 'drop' | 'lost' | 'delay'

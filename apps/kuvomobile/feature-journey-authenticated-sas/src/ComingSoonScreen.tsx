@@ -1,20 +1,30 @@
-import { EmptyState, Page } from '@kuvo/ui-components'
+import { EmptyState, NavigationHeader } from '@kuvo/ui-components'
 import { SceneWindow } from '@kuvo/ui-icons'
-import { useKuvoRoute } from '@kuvo/util-navigation'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 
 /** In the place of a feature that isn't there yet, under its own route: says what it will be. */
 export function ComingSoonScreen() {
   const { name } = useKuvoRoute()
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'comingSoon' })
+  const navigation = useKuvoNavigation()
+  const styles = useStyles()
+  // A tab is left by the other tabs.
+  const isTab = (navigation.getState().type as string) === 'tab'
   return (
-    <Page title={t(`${name}.title`)}>
+    <SafeAreaView style={styles.page}>
+      <NavigationHeader title={t(`${name}.title`)} handleBack={isTab ? undefined : navigation.goBack} />
       <View style={styles.body}>
         <EmptyState title={t('title')} description={t(`${name}.description`)} Scene={SceneWindow} />
       </View>
-    </Page>
+    </SafeAreaView>
   )
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, paddingHorizontal: 24, paddingBottom: 86 } })
+const useStyles = makeStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
+  body: { flex: 1, paddingHorizontal: theme.Spacing24, paddingBottom: 86 },
+}))

@@ -1,5 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
+import { NavbarBottomPadding } from '@kuvo/ui-components'
 import { makeStyles } from '@kuvo/ui-theme'
 import { PurchasesRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
 import { ScrollView } from 'react-native'
@@ -16,6 +16,7 @@ import { useAppSelector } from '../state/store'
 import { AllLoansCanceled } from './AllLoansCanceled'
 import { BalanceStates, balanceStateOf } from './balanceState'
 import { Canceled } from './Canceled'
+import { CreditFailed } from './CreditFailed'
 import { CreditsSkeleton } from './CreditsSkeleton'
 import { NoCredit } from './NoCredit'
 import { PurchasesRedirection } from './PurchasesRedirection'
@@ -27,12 +28,12 @@ export const Credits = () => (
 )
 
 function Content() {
-  const { loadStatus, reload } = useCreditLoad()
+  const { loadStatus } = useCreditLoad()
   const state = balanceStateOf(useAppSelector(({ lending }) => lending))
   const hasOffer = Boolean(useEligibilityFactory().build())
   if (loadStatus === 'pending') return <CreditsSkeleton />
   if (loadStatus === 'none') return <NoCredit />
-  if (loadStatus === 'failed') return <LoadFailed onRetry={reload} />
+  if (loadStatus === 'failed') return <CreditFailed />
   // A closed line takes the whole page, unless there is something else to show.
   if (state === BalanceStates.Canceled && !hasOffer) return <Canceled />
   if (state === BalanceStates.AllLoansCanceled && !hasOffer) return <AllLoansCanceled />

@@ -1,0 +1,10 @@
+import { LoadFailed } from '@kuvo/ui-components'
+import { useTranslation } from 'react-i18next'
+import { useCreditLoad } from '../loading/useCreditLoad'
+
+/** Nothing is known of the person's credit. The rest of the app goes on without it. */
+export function CreditFailed() {
+  const { t } = useTranslation('feature-module-lending')
+  const { reload } = useCreditLoad()
+  return <LoadFailed title={t('load-failed')} onRetry={reload} />
+}
