@@ -1,12 +1,16 @@
+import { CashAdvanceEducationalScreen, CashAdvanceStatusScreen } from '@kuvo/feature-module-lending'
 import {
+  CashAdvanceRoutesNavigator,
   createKuvoStackNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyAuthenticatedSasRoutes,
+  FeatureJourneyCheckoutRoutes,
   FeatureModuleLendingRoutes,
   OriginationsRoutes,
   PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
 import { ComingSoonScreen } from './ComingSoonScreen'
+import { StartedProcessScreen } from './StartedProcessScreen'
 import { TabNavigator } from './tabs/TabNavigator'
 
 const Stack = createKuvoStackNavigator()
@@ -19,5 +23,14 @@ export const FeatureJourneyAuthenticatedStackNavigator = () => (
     <Stack.Screen name={FeatureModuleLendingRoutes.REPAY} component={ComingSoonScreen} />
     <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
     <Stack.Screen name={PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN} component={ComingSoonScreen} />
+    <Stack.Screen
+      name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL}
+      component={CashAdvanceEducationalScreen}
+    />
+    <Stack.Screen
+      name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_STATUS}
+      component={CashAdvanceStatusScreen}
+    />
+    <Stack.Screen name={FeatureJourneyCheckoutRoutes.FEATURE_JOURNEY_CHECKOUT_MAIN} component={StartedProcessScreen} />
   </Stack.Navigator>
 )

@@ -1,5 +1,9 @@
 import { BigCupo } from './credit-line/BigCupo'
 import { CupoCelebrationBanner } from './credit-line/CupoCelebrationBanner'
+import { HomeSasCard } from './home/HomeSasCard'
+import { MiniCupoHeader } from './home/MiniCupoHeader'
+import { MiniLending } from './home/mini-lending/MiniLending'
+import { MiniRepay } from './home/mini-repay/MiniRepay'
 import { CupoCommunication } from './notices/CupoCommunication'
 import { PaymentsScreenTabTitle } from './payments/PaymentsScreenTabTitle'
 import { ErrorStatusCards } from './widgets/ErrorStatusCards'
@@ -28,5 +32,17 @@ export const LendingModuleComponents = {
   },
   get PaymentsScreenTabTitle() {
     return PaymentsScreenTabTitle
+  },
+  get MiniRepay() {
+    return MiniRepay
+  },
+  get MiniLending() {
+    return MiniLending
+  },
+  get MiniCupoHeader() {
+    return MiniCupoHeader
+  },
+  get HomeSasCard() {
+    return HomeSasCard
   },
 }

@@ -2,6 +2,7 @@ import { eligibilityConfigMapper } from './loading/eligibilityConfigMapper'
 import { loadAuthenticatedUser } from './loading/loadAuthenticatedUser'
 import { setClientData } from './loading/setClientData'
 import { setProspectData } from './loading/setProspectData'
+import { getStylesByPaymentStatus } from './loans/getStylesByPaymentStatus'
 
 export const LendingModuleUtils = {
   get loadAuthenticatedUser() {
@@ -15,5 +16,8 @@ export const LendingModuleUtils = {
   },
   get eligibilityConfigMapper() {
     return eligibilityConfigMapper
+  },
+  get getStylesByPaymentStatus() {
+    return getStylesByPaymentStatus
   },
 }

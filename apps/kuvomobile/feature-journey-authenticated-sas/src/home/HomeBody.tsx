@@ -1,4 +1,4 @@
-import { CreditSummary } from '@kuvo/feature-module-lending'
+import { CreditHome } from '@kuvo/feature-module-lending'
 
 /** What the home shows of the client's credit. */
-export const HomeBody = () => <CreditSummary />
+export const HomeBody = () => <CreditHome />

@@ -2,7 +2,7 @@ import { formatCurrency } from '@kuvo/currency-util-format'
 import { ampli } from '@kuvo/data-access-analytics'
 import { CashAdvanceRejectionReason, CashAdvanceStatus } from '@kuvo/shared-bff-util-documents'
 import { Touchable } from '@kuvo/ui-components'
-import { Icon, NavButton, Tag, Text } from '@kuvo/ui-kit'
+import { Tag, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import {
   CashAdvanceRoutesNavigator,
@@ -12,6 +12,7 @@ import {
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { ArrowMark } from '../widgets/ArrowMark'
 import { useCashAdvanceState } from './useCashAdvanceState'
 
 const { FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL, FEATURE_MODULE_LENDING_CASH_ADVANCE_STATUS } =
@@ -63,13 +64,6 @@ function Frame({ variant, onPress, children }: FrameProps) {
   )
 }
 
-/** Looks like a button of its own; presses fall through to the card. */
-const Arrow = () => (
-  <View aria-hidden importantForAccessibility="no-hide-descendants" style={{ pointerEvents: 'none' }}>
-    <NavButton.Primary size="sm" icon={<Icon name="chevron-right" />} focusable={false} />
-  </View>
-)
-
 function OfferContent({ amount, onPress }: { amount: number; onPress: () => void }) {
   const { t } = useTexts()
   const styles = useStyles()
@@ -87,7 +81,7 @@ function OfferContent({ amount, onPress }: { amount: number; onPress: () => void
           <Text.Title intensity="950">{formatCurrency(amount)}</Text.Title>
           <Text.Legal intensity="600">{t('offer-amount-label')}</Text.Legal>
         </View>
-        <Arrow />
+        <ArrowMark size="sm" />
       </View>
     </Frame>
   )
@@ -105,7 +99,7 @@ function StatusContent({ variant, onPress }: { variant: string; onPress: () => v
           <Text.Title intensity="950">{t(`${key}-title`)}</Text.Title>
           <Text.Body intensity="600">{t(`${key}-subtitle`)}</Text.Body>
         </View>
-        <Arrow />
+        <ArrowMark size="sm" />
       </View>
     </Frame>
   )

@@ -1,0 +1,150 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { ampli } from '@kuvo/data-access-analytics'
+import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
+import { CustomZuveriTreatment } from '@kuvo/shared-state'
+import { type DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { FeatureJourneyAuthenticatedCfRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useTranslation } from 'react-i18next'
+import { Platform } from 'react-native'
+import { EducationalModalStates, useEducationalNavigation } from '../../credit-line/educational'
+import { useAppSelector } from '../../state/store'
+import { useZuveriPreapproval } from '../../state/useZuveriPreapproval'
+import { OfferCard } from '../mini-cards/layouts'
+import { MiniCupoCard, MiniCupoCardVariant } from '../mini-cards/MiniCupoCard'
+import { MiniCupoCardPremium, MiniCupoPremiumVariant } from '../mini-cards/MiniCupoCardPremium'
+import { Description, Message } from '../mini-cards/parts'
+
+/** The kinds of copy that an offer's `preferencialCopy` names. */
+const ELIGIBILITY_USE_CASES = { DEFAULT: 'default', CROSS_SELL: 'cross-sell' } as const
+
+// Its own list: other premium cards know other treatments.
+const PremiumVariants = {
+  PREMIUM_NC1: 'PREMIUM_NC1',
+  PREMIUM_NC2: 'PREMIUM_NC2',
+  PREMIUM_NC3: 'PREMIUM_NC3',
+  PREMIUM_EC_12_MONTH: 'PREMIUM_EC_12_MONTH',
+  PREMIUM_NC_CONTROL: 'PREMIUM_NC_CONTROL',
+  PRIME_CUPO_ROLLOUT: 'PRIME_CUPO_ROLLOUT',
+  PRIME_INTRO_ROLLOUT: 'PRIME_INTRO_ROLLOUT',
+} as const
+const premiumTreatments = Object.keys(PremiumVariants).filter((name) => name !== PremiumVariants.PREMIUM_NC_CONTROL)
+
+const useTexts = () => useTranslation('feature-module-lending', { keyPrefix: 'mini-eligibility' })
+
+function useOffer() {
+  const { zuveriPreapproval, customZuveriTreatment } = useZuveriPreapproval()
+  const { amount = 0, expirationDate } = zuveriPreapproval
+  const dateIn = (format: keyof typeof DateFormats) => getFormattedDate(expirationDate, format)
+  return { amount, dateIn, customZuveriTreatment }
+}
+
+/** The plain offer; `CROSS_SELL` words it for somebody who already buys with their credit line. */
+const plainOffer = (texts: string) =>
+  function ZuveriOffer() {
+    const { t } = useTexts()
+    const { amount, dateIn } = useOffer()
+    const navigation = useKuvoNavigation()
+    return (
+      <MiniCupoCard
+        variant={MiniCupoCardVariant.secondary_accent}
+        title={t(`${texts}.title`)}
+        subtitle={t(`${texts}.subtitle`, { expirationDate: dateIn('LARGE_DATE_WITH_YEAR') })}
+        handlePress={() => {
+          ampli.selectBuyWithZuveri({ screenName: FeatureJourneyAuthenticatedCfRoutes.HOME })
+          navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
+            state: EducationalModalStates.ZUVERI,
+            ampliParams: { shouldNotFireEvent: true },
+          })
+        }}
+      >
+        <Message>{formatCurrency(amount)}</Message>
+        <Description>{t(`${texts}.label`)}</Description>
+      </MiniCupoCard>
+    )
+  }
+
+function ZuveriPreapprovalPremium() {
+  const { t } = useTexts()
+  const { amount, dateIn } = useOffer()
+  const navigation = useKuvoNavigation()
+  return (
+    <MiniCupoCardPremium
+      variant={MiniCupoPremiumVariant.secondary_gradient}
+      title={t('zuveri-preapproval.title')}
+      subtitle={t('zuveri-preapproval.subtitle', { expirationDate: dateIn('LARGE_DATE_WITH_YEAR') })}
+      handlePress={() => {
+        ampli.selectBuyWithZuveri({ screenName: FeatureJourneyAuthenticatedCfRoutes.HOME })
+        navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
+          state: EducationalModalStates.PREMIUM_ZUVERI,
+          ampliParams: { shouldNotFireEvent: true },
+        })
+      }}
+    >
+      {amount > 0 && <Message>{formatCurrency(amount)}</Message>}
+      <Description>{t('zuveri-preapproval.label')}</Description>
+    </MiniCupoCardPremium>
+  )
+}
+
+function ZuveriCustomCrossSell() {
+  const { t } = useTexts()
+  const { amount, dateIn, customZuveriTreatment } = useOffer()
+  const { goToLongTenureZuveriEducational } = useEducationalNavigation()
+  const tenure = customZuveriTreatment === CustomZuveriTreatment.TREATMENT_48 ? 'tenure-48' : 'tenure-24'
+  return (
+    <OfferCard
+      title={t('zuveri-preapproval.title')}
+      subtitle={t('custom-grande.subtitle')}
+      strongSubtitle={t(`custom-grande.${tenure}`)}
+      labelInfo={t('custom-grande.expiration', { expirationDate: dateIn('LARGE_DATE_WITH_YEAR') })}
+      figure={formatCurrency(amount)}
+      description={t('zuveri-preapproval.label')}
+      onPress={goToLongTenureZuveriEducational}
+    />
+  )
+}
+
+function FlexCrossSell() {
+  const { t } = useTexts()
+  const { amount, dateIn } = useOffer()
+  const { goToFlexEducational } = useEducationalNavigation()
+  return (
+    <OfferCard
+      title={t('flex-cross-sell.title')}
+      subtitle={t('flex-cross-sell.subtitle')}
+      strongSubtitle={t('flex-cross-sell.installments-label')}
+      labelInfo={t('flex-cross-sell.date-label', { expirationDate: dateIn('DAY_AND_MONTH') })}
+      figure={formatCurrency(amount)}
+      description={t('flex-cross-sell.approved-label')}
+      onPress={goToFlexEducational}
+    />
+  )
+}
+
+const UseCases = {
+  ZuveriPreapproval: plainOffer('zuveri-preapproval'),
+  ZuveriPreapprovalCrossSell: plainOffer('zuveri-preapproval-cross-sell'),
+  ZuveriCustomCrossSell,
+  ZuveriPreapprovalPremium,
+  FlexCrossSell,
+}
+
+/** The card for the offer of a larger credit. */
+export function useMiniEligibility() {
+  const { userHasZuveriPreapproval, zuveriPreapproval, customZuveriTreatment } = useZuveriPreapproval()
+  const treatment = useAppSelector(({ lending }) => lending.premiumSegments.treatment)
+  const isMulti = useAppSelector(({ lending }) => lending.isMultiProductCandidate)
+  const isPremium = getToggle(LENDING_FEATURE_TOGGLES.IS_PREMIUM_ENABLED, false, { platform: Platform.OS })
+  const isCustom = getToggle(LENDING_FEATURE_TOGGLES.ENABLE_CUSTOM_ZUVERI_TEST, false) && customZuveriTreatment
+
+  if (!userHasZuveriPreapproval) return undefined
+  if (isPremium && treatment && premiumTreatments.includes(treatment)) return UseCases.ZuveriPreapprovalPremium
+  if (isCustom) return UseCases.ZuveriCustomCrossSell
+  if (zuveriPreapproval.preferencialCopy !== ELIGIBILITY_USE_CASES.CROSS_SELL) return UseCases.ZuveriPreapproval
+  return isMulti ? UseCases.FlexCrossSell : UseCases.ZuveriPreapprovalCrossSell
+}
+
+export function MiniEligibility() {
+  const Card = useMiniEligibility()
+  return Card ? <Card /> : null
+}

@@ -1,0 +1,11 @@
+import { DebtUpdating } from '../../repayment/card/DebtUpdating'
+import { useAppSelector } from '../../state/store'
+import { useMiniRepayFactory } from './useMiniRepayFactory'
+
+/** Where the current payment period stands, on the homes. */
+export function MiniRepay() {
+  const { financialStatus, isDebtOutdated } = useAppSelector(({ lending }) => lending)
+  const Card = useMiniRepayFactory().build(financialStatus)
+  if (!Card) return null
+  return isDebtOutdated ? <DebtUpdating border /> : <Card {...financialStatus} />
+}

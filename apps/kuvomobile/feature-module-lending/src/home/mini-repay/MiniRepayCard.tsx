@@ -1,0 +1,63 @@
+import { Amount, Touchable } from '@kuvo/ui-components'
+import { Tag, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { makeStyles } from '@kuvo/ui-theme'
+import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+import { useOpenRepayment } from '../../repayment/card/useOpenRepayment'
+import { ArrowMark } from '../../widgets/ArrowMark'
+
+interface MiniRepayCardProps {
+  /** What the amount is, and until when. */
+  title: string
+  /** Pesos. */
+  amount?: number
+  tag?: { label: string; colorScheme: ComponentProps<typeof Tag>['colorScheme'] }
+  description?: string
+  /** There is nothing to pay now. */
+  isQuiet?: boolean
+}
+
+/** One press leads to paying. */
+export function MiniRepayCard({ title, amount, tag, description, isQuiet }: MiniRepayCardProps) {
+  const styles = useStyles()
+  const repay = useOpenRepayment(null)
+  return (
+    <Touchable onPress={repay} style={styles.miniContainer}>
+      <View style={styles.informationContainer}>
+        {tag && (
+          <Tag variant="filled" colorScheme={tag.colorScheme} style={styles.tag}>
+            {tag.label}
+          </Tag>
+        )}
+        <Typography variant="BodySmDefault" color="ColorTextBaseDefault">
+          {title}
+        </Typography>
+        {amount !== undefined && <Amount value={amount} size="medium" />}
+        {description && (
+          <Typography variant="CaptionSmDefault" color="ColorTextBaseDefault">
+            {description}
+          </Typography>
+        )}
+      </View>
+      <View style={styles.arrowContainer}>
+        <ArrowMark isQuiet={isQuiet} />
+      </View>
+    </Touchable>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+  miniContainer: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: spacing[5],
+    borderWidth: 1,
+    borderColor: colors.neutral[200],
+    borderRadius: borderRadius.xl,
+    backgroundColor: colors.neutral[50],
+  },
+  informationContainer: { flex: 5, gap: spacing[1] },
+  tag: { alignSelf: 'flex-start', marginBottom: spacing[1] },
+  arrowContainer: { flex: 1, alignItems: 'flex-end' },
+}))

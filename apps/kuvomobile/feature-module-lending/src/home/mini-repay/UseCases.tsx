@@ -1,0 +1,80 @@
+import type { FinancialStatus } from '@kuvo/shared-state'
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { useTranslation } from 'react-i18next'
+import { MiniRepayCard } from './MiniRepayCard'
+
+export type MiniRepayProps = Pick<
+  FinancialStatus,
+  | 'paymentStatus'
+  | 'automaticPayment'
+  | 'minPayment'
+  | 'delinquencyBalance'
+  | 'payDay'
+  | 'pastPayDay'
+  | 'nextCalculationDate'
+>
+
+const useTexts = (card: string) => useTranslation('feature-module-lending', { keyPrefix: `mini-repay.${card}` })
+const dayOf = (date?: string | null) => getFormattedDate(date, DateFormats.LARGE_DATE_WITHOUT_YEAR)
+
+function MiniRepayDruoProcessing({ minPayment }: MiniRepayProps) {
+  const { t } = useTexts('druo-processing')
+  return (
+    <MiniRepayCard
+      tag={{ label: t('tag'), colorScheme: 'neutral' }}
+      title={t('title')}
+      amount={minPayment}
+      description={t('description')}
+      isQuiet
+    />
+  )
+}
+
+function MiniRepayUpToDate({ nextCalculationDate }: MiniRepayProps) {
+  const { t } = useTexts('up-to-date')
+  const date = dayOf(nextCalculationDate)
+  return <MiniRepayCard title={t('title')} description={date ? t('description', { date }) : t('pay-ahead')} isQuiet />
+}
+
+function MiniRepayPending({ minPayment, payDay }: MiniRepayProps) {
+  const { t } = useTexts('pending')
+  return <MiniRepayCard title={t('title', { date: dayOf(payDay) })} amount={minPayment} />
+}
+
+function MiniRepayDueDate({ minPayment }: MiniRepayProps) {
+  const { t } = useTexts('due-date')
+  return <MiniRepayCard title={t('title')} amount={minPayment} />
+}
+
+function MiniRepayOverdue({ delinquencyBalance, pastPayDay }: MiniRepayProps) {
+  const { t } = useTexts('overdue')
+  const date = dayOf(pastPayDay)
+  return (
+    <MiniRepayCard
+      tag={{ label: t('tag'), colorScheme: 'warning' }}
+      title={date ? t('title', { date }) : t('title-without-date')}
+      amount={delinquencyBalance}
+    />
+  )
+}
+
+function MiniRepayOverdueThreshold({ delinquencyBalance }: MiniRepayProps) {
+  const { t } = useTexts('overdue-threshold')
+  return (
+    <MiniRepayCard
+      tag={{ label: t('tag'), colorScheme: 'danger' }}
+      title={t('title')}
+      amount={delinquencyBalance}
+      description={t('description')}
+    />
+  )
+}
+
+export const UseCases = {
+  MiniRepayDruoProcessing,
+  MiniRepayDueDate,
+  MiniRepayOverdue,
+  MiniRepayOverdueThreshold,
+  MiniRepayPending,
+  MiniRepayUpToDate,
+}

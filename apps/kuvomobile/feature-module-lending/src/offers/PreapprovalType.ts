@@ -1,0 +1,3 @@
+/** Which approved credit somebody can still use. */
+export const PreapprovalType = { preapproval: 'preapproval', zuveri: 'zuveri' } as const
+export type PreapprovalType = keyof typeof PreapprovalType

@@ -1,0 +1,31 @@
+import { Icon } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { View } from 'react-native'
+
+interface ArrowMarkProps {
+  size?: 'sm' | 'md'
+  /** For a card that needs nothing from anybody now. */
+  isQuiet?: boolean
+}
+
+/** Looks like a navigation button, but belongs to the card around it, which is the button. */
+export function ArrowMark({ size = 'md', isQuiet = false }: ArrowMarkProps) {
+  const styles = useStyles()
+  return (
+    <View style={[styles.mark, styles[size], isQuiet && styles.quiet]}>
+      <Icon name="chevron-right" color={isQuiet ? 'interactive' : 'contrast'} intensity="700" size={20} />
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size } }) => ({
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.lg,
+    backgroundColor: colors.kuvo[700],
+  },
+  sm: { width: size[40], height: size[40] },
+  md: { width: size[48], height: size[48] },
+  quiet: { backgroundColor: colors.neutral[100] },
+}))
