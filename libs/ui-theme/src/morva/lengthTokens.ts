@@ -7,6 +7,7 @@ export const lengthTokens = {
   Spacing14: 14,
   Spacing16: 16,
   Spacing18: 18,
+  Spacing20: 20,
   Spacing24: 24,
   Spacing32: 32,
   Spacing40: 40,

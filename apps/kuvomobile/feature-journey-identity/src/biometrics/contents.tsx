@@ -1,4 +1,4 @@
-import { AuthLayoutStyles } from '@kuvo/feature-identity-verification'
+import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { Header as Bar } from '@kuvo/ui-components-mobile'
 import { Button, Icon, IconName, Tag, Text } from '@kuvo/ui-kit'
 import { colors, makeStyles } from '@kuvo/ui-theme'
@@ -83,14 +83,14 @@ function Header({ onSkipBiometricEnrollment }: Pick<ContentProps, 'onSkipBiometr
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius }, ...theme }) => ({
   content: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[8],
-    paddingHorizontal: spacing[6],
-    paddingVertical: spacing[4],
+    gap: theme.Spacing32,
+    paddingHorizontal: theme.Spacing24,
+    paddingVertical: theme.Spacing16,
   },
   arch: {
     alignItems: 'center',
@@ -101,6 +101,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
     borderTopLeftRadius: 52,
     borderTopRightRadius: 52,
   },
-  words: { gap: spacing[3], maxWidth: 320 },
-  footer: { paddingTop: spacing[3], paddingHorizontal: spacing[6] },
+  words: { gap: theme.Spacing12, maxWidth: 320 },
+  footer: { paddingTop: theme.Spacing12, paddingHorizontal: theme.Spacing24 },
 }))

@@ -81,8 +81,8 @@ export function NumberField<Values extends FieldValues>({
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing[2] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
   prefix: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -94,5 +94,5 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     backgroundColor: colors.neutral[50],
   },
   number: { flex: 1 },
-  hint: { flexDirection: 'row', gap: spacing[2], marginTop: spacing[2] },
+  hint: { flexDirection: 'row', gap: theme.Spacing8, marginTop: theme.Spacing8 },
 }))

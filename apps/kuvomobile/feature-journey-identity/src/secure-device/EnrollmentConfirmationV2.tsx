@@ -1,4 +1,4 @@
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { Fragment } from 'react'
@@ -47,15 +47,15 @@ export function EnrollmentConfirmationV2({ onEnter }: { onEnter: () => void }) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  benefits: { alignSelf: 'stretch', gap: spacing[3] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  benefits: { alignSelf: 'stretch', gap: theme.Spacing12 },
   card: {
-    paddingHorizontal: spacing[5],
-    paddingVertical: spacing[2],
+    paddingHorizontal: theme.Spacing20,
+    paddingVertical: theme.Spacing8,
     borderRadius: borderRadius.xl,
     backgroundColor: colors.neutral[50],
     boxShadow: elevation.card,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing[3], paddingVertical: spacing[3] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12, paddingVertical: theme.Spacing12 },
   divider: { height: 1, backgroundColor: colors.neutral[200] },
 }))

@@ -1,4 +1,4 @@
-import { AuthLayoutStyles } from '@kuvo/feature-identity-verification'
+import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { Loader } from '@kuvo/ui-kit'
 import { StyleSheet, View } from 'react-native'
 

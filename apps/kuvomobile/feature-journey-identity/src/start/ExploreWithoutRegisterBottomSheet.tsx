@@ -50,9 +50,9 @@ export function ExploreWithoutRegisterBottomSheet({
 }
 ExploreWithoutRegisterBottomSheet.displayName = 'ExploreWithoutRegisterBottomSheet'
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  body: { gap: spacing[6], paddingTop: spacing[2] },
-  words: { gap: spacing[2] },
-  buttons: { flexDirection: 'row', gap: spacing[3] },
+const useStyles = makeStyles((theme) => ({
+  body: { gap: theme.Spacing24, paddingTop: theme.Spacing8 },
+  words: { gap: theme.Spacing8 },
+  buttons: { flexDirection: 'row', gap: theme.Spacing12 },
   button: { flex: 1 },
 }))

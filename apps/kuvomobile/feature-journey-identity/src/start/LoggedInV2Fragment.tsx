@@ -38,17 +38,17 @@ export function LoggedInV2Fragment() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing[3],
-    padding: spacing[3],
-    marginBottom: spacing[2],
+    gap: theme.Spacing12,
+    padding: theme.Spacing12,
+    marginBottom: theme.Spacing8,
     borderWidth: 1,
     borderColor: colors.neutral[200],
     borderRadius: borderRadius.lg,
     backgroundColor: colors.neutral[50],
   },
-  words: { flex: 1, gap: spacing[1] },
+  words: { flex: 1, gap: theme.Spacing4 },
 }))

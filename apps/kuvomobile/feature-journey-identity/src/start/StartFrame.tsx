@@ -1,4 +1,4 @@
-import { BottomPanel } from '@kuvo/feature-identity-verification'
+import { BottomPanel } from '@kuvo/ui-components'
 import { LandscapePicture, LogoSymbol } from '@kuvo/ui-icons'
 import { colors, makeStyles } from '@kuvo/ui-theme'
 import { LinearGradient } from 'expo-linear-gradient'

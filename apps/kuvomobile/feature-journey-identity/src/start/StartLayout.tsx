@@ -1,4 +1,4 @@
-import { BottomPanel } from '@kuvo/feature-identity-verification'
+import { BottomPanel } from '@kuvo/ui-components'
 import { makeStyles, surface } from '@kuvo/ui-theme'
 import { StatusBar } from 'expo-status-bar'
 import type { ReactNode } from 'react'
@@ -26,13 +26,13 @@ export function StartLayout({ visit, children }: StartLayoutProps) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: surface.canvas },
   carousel: { flex: 1 },
   panel: {
-    marginTop: -spacing[6],
-    paddingHorizontal: spacing[4],
-    borderTopLeftRadius: spacing[6],
-    borderTopRightRadius: spacing[6],
+    marginTop: -theme.Spacing24,
+    paddingHorizontal: theme.Spacing16,
+    borderTopLeftRadius: theme.Spacing24,
+    borderTopRightRadius: theme.Spacing24,
   },
 }))

@@ -63,7 +63,7 @@ export function InAppMessage({ message: { title, body, url }, onClose }: InAppMe
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  content: { gap: spacing[2], paddingTop: spacing[2] },
-  actions: { gap: spacing[3], marginTop: spacing[4] },
+const useStyles = makeStyles((theme) => ({
+  content: { gap: theme.Spacing8, paddingTop: theme.Spacing8 },
+  actions: { gap: theme.Spacing12, marginTop: theme.Spacing16 },
 }))

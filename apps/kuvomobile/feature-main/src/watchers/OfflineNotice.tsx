@@ -33,14 +33,14 @@ export function OfflineNotice() {
 
 const appears = { animationName: { from: { opacity: 0 } }, animationDuration: motion.duration.move }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing[1],
+    gap: theme.Spacing4,
     height: 20,
-    paddingHorizontal: spacing[2],
+    paddingHorizontal: theme.Spacing8,
     borderRadius: borderRadius.full,
     backgroundColor: colors.neutral[900],
   },

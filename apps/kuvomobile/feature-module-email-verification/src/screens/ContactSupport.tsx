@@ -1,4 +1,4 @@
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { SceneWindow } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { useContactSupport } from '@kuvo/util-contact-channels'

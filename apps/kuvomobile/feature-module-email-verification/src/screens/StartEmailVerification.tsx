@@ -1,4 +1,4 @@
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { SceneLetter } from '@kuvo/ui-icons'
 import { Banner, Button, Text } from '@kuvo/ui-kit'
 import { FeatureModuleEmailVerificationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'

@@ -140,7 +140,7 @@ export function CashAdvanceCreditCard(_: { hideTitle?: boolean }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: { padding: theme.uiKit.spacing[5], gap: theme.Spacing12 },
+  card: { padding: theme.Spacing20, gap: theme.Spacing12 },
   top: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: theme.Spacing16 },
   left: { flexShrink: 1, alignItems: 'flex-start', gap: theme.Spacing8 },
   right: { alignItems: 'flex-end' },

@@ -73,11 +73,11 @@ export function CashAdvanceEducationalScreen() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  offer: { gap: spacing[1] },
-  conditions: { marginTop: spacing[2] },
-  steps: { gap: spacing[5] },
-  step: { flexDirection: 'row', gap: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  offer: { gap: theme.Spacing4 },
+  conditions: { marginTop: theme.Spacing8 },
+  steps: { gap: theme.Spacing20 },
+  step: { flexDirection: 'row', gap: theme.Spacing16 },
   icon: {
     width: 40,
     height: 40,

@@ -58,9 +58,9 @@ function Question({ question, answer, isFirst }: { question: string; answer: str
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  content: { flexGrow: 1, gap: spacing[6] },
-  header: { gap: spacing[2] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  content: { flexGrow: 1, gap: theme.Spacing24 },
+  header: { gap: theme.Spacing8 },
   accordion: {
     overflow: 'hidden',
     borderWidth: 1,
@@ -73,9 +73,9 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spacing[4],
-    padding: spacing[4],
+    gap: theme.Spacing16,
+    padding: theme.Spacing16,
   },
   question: { flex: 1 },
-  answer: { paddingHorizontal: spacing[4], paddingBottom: spacing[4] },
+  answer: { paddingHorizontal: theme.Spacing16, paddingBottom: theme.Spacing16 },
 }))

@@ -1,6 +1,6 @@
-import { Layout } from '@kuvo/feature-identity-verification'
 import { AuthRoutes } from '@kuvo/feature-module-auth'
 import { LegalEntity } from '@kuvo/shared-bff-util-documents'
+import { Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -68,4 +68,4 @@ export function DataPolicyTreatment() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ cards: { gap: spacing[3] } }))
+const useStyles = makeStyles((theme) => ({ cards: { gap: theme.Spacing12 } }))

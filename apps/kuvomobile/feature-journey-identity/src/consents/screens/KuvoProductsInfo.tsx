@@ -1,4 +1,4 @@
-import { Layout } from '@kuvo/feature-identity-verification'
+import { Layout } from '@kuvo/ui-components'
 import { Button, Text } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
@@ -53,11 +53,11 @@ export function KuvoProductsInfo() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  companies: { gap: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  companies: { gap: theme.Spacing16 },
   company: {
-    gap: spacing[3],
-    padding: spacing[5],
+    gap: theme.Spacing12,
+    padding: theme.Spacing20,
     borderRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],
     boxShadow: elevation.card,

@@ -18,6 +18,6 @@ export function ProductItem({ icon, label }: ProductItemProps) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing[3], minHeight: 32 },
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12, minHeight: 32 },
 }))

@@ -18,4 +18,4 @@ export function ProductNote({ note, children }: ProductNoteProps) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ block: { gap: spacing[2] } }))
+const useStyles = makeStyles((theme) => ({ block: { gap: theme.Spacing8 } }))

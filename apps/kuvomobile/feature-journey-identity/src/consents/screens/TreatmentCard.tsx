@@ -41,15 +41,15 @@ export function TreatmentCard({ title, textKey, isAccepted, onToggle, onOpenPoli
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing[4],
-    padding: spacing[4],
+    gap: theme.Spacing16,
+    padding: theme.Spacing16,
     borderRadius: borderRadius.md,
     backgroundColor: colors.neutral[100],
   },
-  words: { flex: 1, gap: spacing[1] },
+  words: { flex: 1, gap: theme.Spacing4 },
   link: { textDecorationLine: 'underline' },
 }))

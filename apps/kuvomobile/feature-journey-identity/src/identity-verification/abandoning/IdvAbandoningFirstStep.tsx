@@ -56,6 +56,6 @@ export function IdvAbandoningFirstStep({ reason, setReason, onCancel, onSubmit }
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  reasons: { gap: spacing[4], paddingVertical: spacing[2] },
+const useStyles = makeStyles((theme) => ({
+  reasons: { gap: theme.Spacing16, paddingVertical: theme.Spacing8 },
 }))

@@ -65,13 +65,13 @@ const shade = StyleSheet.create({
   top: { position: 'absolute', top: -OVERLAY_TOP, left: 0, right: 0, height: 200, pointerEvents: 'none' },
 })
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   overlay: { flex: 1, alignItems: 'center', width: '100%', pointerEvents: 'box-none' },
-  words: { paddingHorizontal: spacing[6], marginBottom: spacing[3], pointerEvents: 'none' },
+  words: { paddingHorizontal: theme.Spacing24, marginBottom: theme.Spacing12, pointerEvents: 'none' },
   help: {
     position: 'absolute',
-    left: spacing[3],
-    bottom: spacing[12],
+    left: theme.Spacing12,
+    bottom: theme.Spacing48,
     zIndex: 20,
     width: 48,
     height: 48,

@@ -22,7 +22,7 @@ export function IdvHeader({ currentStep }: { currentStep: PhotoType }) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  right: { alignSelf: 'flex-end', marginRight: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  right: { alignSelf: 'flex-end', marginRight: theme.Spacing16 },
   button: { width: 40, height: 40, borderRadius: borderRadius.full, backgroundColor: colors.neutral[50] },
 }))

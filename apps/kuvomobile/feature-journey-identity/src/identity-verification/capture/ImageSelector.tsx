@@ -55,14 +55,14 @@ export function ImageSelector({ images, mirrorImage, onImageToggled }: ImageSele
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  blueprint: { alignItems: 'center', marginHorizontal: spacing[8], pointerEvents: 'none' },
-  narrow: { marginHorizontal: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  blueprint: { alignItems: 'center', marginHorizontal: theme.Spacing32, pointerEvents: 'none' },
+  narrow: { marginHorizontal: theme.Spacing16 },
   choice: {
     flexDirection: 'row',
     width: 256,
-    marginTop: spacing[3],
-    padding: spacing[1],
+    marginTop: theme.Spacing12,
+    padding: theme.Spacing4,
     borderRadius: borderRadius.full,
     backgroundColor: withAlpha(colors.neutral[50], 0.28),
   },

@@ -35,10 +35,10 @@ export const PhotoVerificationContainer = ({ style, ...rest }: ComponentProps<ty
 
 export const SendPhotoButton = (props: ComponentProps<typeof Button>) => <Button size="lg" {...props} />
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  review: { flex: 1, alignItems: 'center', gap: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  review: { flex: 1, alignItems: 'center', gap: theme.Spacing16 },
   photoBox: { width: '80%', height: '70%' },
   photo: { width: '100%', height: '100%', resizeMode: 'cover', borderRadius: borderRadius.xl },
-  again: { position: 'absolute', left: 0, right: 0, bottom: spacing[4], alignItems: 'center' },
+  again: { position: 'absolute', left: 0, right: 0, bottom: theme.Spacing16, alignItems: 'center' },
   againButton: { backgroundColor: colors.neutral[50] },
 }))

@@ -32,13 +32,13 @@ export function PhotoSelectionButton({
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   pill: {
     width: '50%',
     minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: spacing[3],
+    paddingHorizontal: theme.Spacing12,
     borderRadius: borderRadius.full,
   },
   selected: { backgroundColor: colors.kuvo[700] },

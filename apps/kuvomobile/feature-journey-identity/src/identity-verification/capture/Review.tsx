@@ -42,13 +42,13 @@ export function Review({ photo, onTakeAgain, onSent }: ReviewProps) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   page: {
     flex: 1,
-    gap: spacing[5],
-    paddingTop: spacing[6],
-    paddingBottom: spacing[6],
+    gap: theme.Spacing20,
+    paddingTop: theme.Spacing24,
+    paddingBottom: theme.Spacing24,
     backgroundColor: surface.canvas,
   },
-  actions: { alignSelf: 'stretch', gap: spacing[3], marginTop: 'auto', paddingHorizontal: spacing[6] },
+  actions: { alignSelf: 'stretch', gap: theme.Spacing12, marginTop: 'auto', paddingHorizontal: theme.Spacing24 },
 }))

@@ -22,12 +22,12 @@ export function IdvGeneralFeedbackLayout({ children }: { children: ReactNode }) 
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   page: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingHorizontal: spacing[6],
+    paddingHorizontal: theme.Spacing24,
     backgroundColor: surface.canvas,
   },
 }))

@@ -49,9 +49,9 @@ export function IdvPhotoInstructionsModal({ onCloseModal, photoType }: IdvPhotoI
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  content: { gap: spacing[4] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  content: { gap: theme.Spacing16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing16 },
   niche: {
     alignItems: 'center',
     justifyContent: 'center',

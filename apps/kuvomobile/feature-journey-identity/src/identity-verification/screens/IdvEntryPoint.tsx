@@ -87,12 +87,12 @@ function Entry() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   scroll: { flex: 1, width: '100%' },
-  content: { flexGrow: 1, alignItems: 'center', gap: spacing[5], paddingTop: spacing[12] },
-  words: { gap: spacing[2] },
-  body: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'center', gap: spacing[4] },
-  need: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
+  content: { flexGrow: 1, alignItems: 'center', gap: theme.Spacing20, paddingTop: theme.Spacing48 },
+  words: { gap: theme.Spacing8 },
+  body: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'center', gap: theme.Spacing16 },
+  need: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing16 },
   niche: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -105,5 +105,5 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     backgroundColor: colors.kuvo[50],
   },
   needText: { flex: 1 },
-  footer: { width: '100%', gap: spacing[3], paddingTop: spacing[3] },
+  footer: { width: '100%', gap: theme.Spacing12, paddingTop: theme.Spacing12 },
 }))

@@ -92,18 +92,18 @@ export function IdvRecheckPhoto() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   loader: { marginVertical: 'auto' },
   scroll: { flex: 1, width: '100%' },
   content: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[4],
-    paddingVertical: spacing[6],
+    gap: theme.Spacing16,
+    paddingVertical: theme.Spacing24,
   },
-  steps: { alignSelf: 'stretch', gap: spacing[3], marginTop: spacing[4] },
-  step: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
+  steps: { alignSelf: 'stretch', gap: theme.Spacing12, marginTop: theme.Spacing16 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing16 },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -115,5 +115,5 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     backgroundColor: colors.red[50],
   },
   divider: { width: '100%', height: 1, backgroundColor: colors.neutral[200] },
-  footer: { width: '100%', gap: spacing[3], paddingTop: spacing[4] },
+  footer: { width: '100%', gap: theme.Spacing12, paddingTop: theme.Spacing16 },
 }))

@@ -32,8 +32,14 @@ export function StatusScreen({ mark, title, subtitle, children }: StatusScreenPr
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   scroll: { flex: 1, width: '100%' },
-  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing[4], paddingVertical: spacing[6] },
-  footer: { width: '100%', gap: spacing[3] },
+  body: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.Spacing16,
+    paddingVertical: theme.Spacing24,
+  },
+  footer: { width: '100%', gap: theme.Spacing12 },
 }))

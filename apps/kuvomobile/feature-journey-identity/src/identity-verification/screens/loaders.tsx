@@ -33,12 +33,12 @@ const waitingWith = (texts: 'idv.application-loader' | 'idv-heavy-loader') =>
 export const IdvApplicationLoader = waitingWith('idv.application-loader')
 export const IdvApplicationHeavyLoader = waitingWith('idv-heavy-loader')
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   note: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing[3],
-    padding: spacing[4],
+    gap: theme.Spacing12,
+    padding: theme.Spacing16,
     borderWidth: 1,
     borderColor: colors.neutral[200],
     borderRadius: borderRadius.xl,

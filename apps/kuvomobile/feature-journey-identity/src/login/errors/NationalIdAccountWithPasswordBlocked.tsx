@@ -1,4 +1,4 @@
-import { InfoCard, MessageScreen } from '@kuvo/feature-identity-verification'
+import { InfoCard, MessageScreen } from '@kuvo/ui-components'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useResetUserPassword } from '../../passwords/reset/useResetUserPassword'

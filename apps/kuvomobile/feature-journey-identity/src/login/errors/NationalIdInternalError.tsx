@@ -1,6 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { MessageScreen } from '@kuvo/feature-identity-verification'
 import { NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
+import { MessageScreen } from '@kuvo/ui-components'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useNationalIdLogin } from '../useNationalIdLogin'

@@ -1,4 +1,4 @@
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { CHANNELS_LINKS } from '@kuvo/util-contact-channels'
@@ -101,9 +101,9 @@ function Check({ icon, title, result, isPassed }: CheckProps) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
-  checks: { gap: spacing[2] },
-  check: { flexDirection: 'row', alignItems: 'center', gap: spacing[3], minHeight: 56 },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
+  checks: { gap: theme.Spacing8 },
+  check: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12, minHeight: 56 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -115,5 +115,5 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }
   passed: { backgroundColor: colors.green[100], borderColor: colors.green[200] },
   failed: { backgroundColor: colors.red[100], borderColor: colors.red[200] },
   words: { flex: 1 },
-  advice: { marginBottom: spacing[2] },
+  advice: { marginBottom: theme.Spacing8 },
 }))

@@ -1,8 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
 import { ampli } from '@kuvo/data-access-analytics'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
-import { Layout } from '@kuvo/feature-identity-verification'
 import { AUTH_EVENTS, NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
+import { Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -95,13 +95,13 @@ export function CreatePassword() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  form: { gap: spacing[3] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  form: { gap: theme.Spacing12 },
   requirements: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: spacing[2],
-    padding: spacing[4],
+    gap: theme.Spacing8,
+    padding: theme.Spacing16,
     borderWidth: 1,
     borderColor: colors.neutral[200],
     borderRadius: borderRadius.lg,

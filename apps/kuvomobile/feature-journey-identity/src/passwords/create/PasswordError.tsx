@@ -18,11 +18,11 @@ export function PasswordError() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   box: {
     flexDirection: 'row',
-    gap: spacing[3],
-    padding: spacing[4],
+    gap: theme.Spacing12,
+    padding: theme.Spacing16,
     borderWidth: 1,
     borderColor: colors.yellow[200],
     borderRadius: borderRadius.lg,

@@ -24,6 +24,6 @@ export function PasswordRequirement({ isValid, text }: PasswordRequirementProps)
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing[2] },
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
 }))

@@ -1,7 +1,7 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { AuthLayoutStyles } from '@kuvo/feature-identity-verification'
 import { NationalIdLoginRoutes } from '@kuvo/feature-module-auth'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { SceneLock } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -45,6 +45,6 @@ export function PasswordSetupOnboarding() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  content: { flex: 1, justifyContent: 'center', gap: spacing[4] },
+const useStyles = makeStyles((theme) => ({
+  content: { flex: 1, justifyContent: 'center', gap: theme.Spacing16 },
 }))

@@ -1,6 +1,6 @@
-import { AuthLayoutStyles, MessageScreen } from '@kuvo/feature-identity-verification'
 import { AuthModuleHooks, untilLoginCloses } from '@kuvo/feature-module-auth'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { AuthLayoutStyles, MessageScreen } from '@kuvo/ui-components'
 import { Logo } from '@kuvo/ui-components-mobile'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -73,13 +73,13 @@ export function UpdatingAccountLoader() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   content: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[4],
-    paddingHorizontal: spacing[6],
+    gap: theme.Spacing16,
+    paddingHorizontal: theme.Spacing24,
   },
-  title: { marginTop: spacing[4] },
+  title: { marginTop: theme.Spacing16 },
 }))

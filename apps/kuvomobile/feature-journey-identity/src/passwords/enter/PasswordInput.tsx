@@ -1,4 +1,4 @@
-import { Layout } from '@kuvo/feature-identity-verification'
+import { Layout } from '@kuvo/ui-components'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useNationalIdLogin } from '../../login/useNationalIdLogin'

@@ -1,4 +1,4 @@
-import { Layout } from '@kuvo/feature-identity-verification'
+import { Layout } from '@kuvo/ui-components'
 import { useTranslation } from 'react-i18next'
 import { PasswordEntry } from './PasswordEntry'
 import { WaysIn } from './WaysIn'

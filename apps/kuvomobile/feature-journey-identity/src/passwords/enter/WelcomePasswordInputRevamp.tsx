@@ -42,7 +42,7 @@ export function WelcomePasswordInputRevamp() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   page: { flex: 1 },
-  back: { position: 'absolute', left: spacing[6] },
+  back: { position: 'absolute', left: theme.Spacing24 },
 }))

@@ -1,4 +1,4 @@
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { Button, Icon, IconName } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useNationalIdLogin } from '../../login/useNationalIdLogin'

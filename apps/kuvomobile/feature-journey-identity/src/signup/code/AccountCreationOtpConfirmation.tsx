@@ -1,5 +1,6 @@
-import { CodeScreen, InfoCard } from '@kuvo/feature-identity-verification'
+import { CodeScreen } from '@kuvo/feature-identity-verification'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { InfoCard } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { Trans, useTranslation } from 'react-i18next'
 import { readablePhone } from '../../fields/readablePhone'

@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
-import { Layout } from '@kuvo/feature-identity-verification'
+import { Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button, Input } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -84,4 +84,4 @@ export function AccountCreationAdditionalDataForm() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[4] } }))
+const useStyles = makeStyles((theme) => ({ form: { gap: theme.Spacing16 } }))

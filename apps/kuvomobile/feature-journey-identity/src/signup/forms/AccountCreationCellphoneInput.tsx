@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
-import { Layout } from '@kuvo/feature-identity-verification'
+import { Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button } from '@kuvo/ui-kit'
 import { useKuvoNavigation } from '@kuvo/util-navigation'

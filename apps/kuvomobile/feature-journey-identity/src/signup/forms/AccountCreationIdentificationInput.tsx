@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
-import { Layout } from '@kuvo/feature-identity-verification'
+import { Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -69,4 +69,4 @@ export function AccountCreationIdentificationInput() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({ form: { gap: spacing[3] } }))
+const useStyles = makeStyles((theme) => ({ form: { gap: theme.Spacing12 } }))

@@ -1,7 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
-import { Layout } from '@kuvo/feature-identity-verification'
 import { AccountCreationRecipient } from '@kuvo/shared-bff-util-documents'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button, Input } from '@kuvo/ui-kit'
 import { Controller, useForm } from 'react-hook-form'

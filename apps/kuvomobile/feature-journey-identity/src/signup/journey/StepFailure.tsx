@@ -1,5 +1,5 @@
-import { MessageScreen } from '@kuvo/feature-identity-verification'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { MessageScreen } from '@kuvo/ui-components'
 import { Button } from '@kuvo/ui-kit'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'

@@ -1,4 +1,4 @@
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useAccountCreation } from '../journey/useAccountCreation'

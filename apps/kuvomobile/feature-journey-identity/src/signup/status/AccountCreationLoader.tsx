@@ -1,6 +1,6 @@
-import { AuthLayoutStyles, InfoCard } from '@kuvo/feature-identity-verification'
 import { AuthModuleUtils } from '@kuvo/feature-module-auth'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { AuthLayoutStyles, InfoCard } from '@kuvo/ui-components'
 import { Logo } from '@kuvo/ui-components-mobile'
 import { IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -50,7 +50,7 @@ export function AccountCreationLoader() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing[4] },
-  title: { marginTop: spacing[4] },
+const useStyles = makeStyles((theme) => ({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: theme.Spacing16 },
+  title: { marginTop: theme.Spacing16 },
 }))

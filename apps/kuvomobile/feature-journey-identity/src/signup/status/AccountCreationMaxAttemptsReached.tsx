@@ -1,5 +1,5 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { Button } from '@kuvo/ui-kit'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'

@@ -1,5 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { MessageScreen } from '@kuvo/feature-identity-verification'
+import { MessageScreen } from '@kuvo/ui-components'
 import { SceneWindow } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { AccountCreationRoutes } from '@kuvo/util-navigation'

@@ -1,4 +1,4 @@
-import { Layout } from '@kuvo/feature-identity-verification'
+import { Layout } from '@kuvo/ui-components'
 import { Button, Text } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
@@ -77,14 +77,14 @@ export function AccountCreationVerifyIdentity() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   card: {
-    gap: spacing[4],
-    padding: spacing[5],
+    gap: theme.Spacing16,
+    padding: theme.Spacing20,
     borderRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],
     boxShadow: elevation.card,
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing[4] },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.Spacing16 },
   value: { flex: 1, minWidth: 0 },
 }))

@@ -35,7 +35,7 @@ export const DateText = ({ children }: Block) => (
 const useStyles = makeStyles((theme) => ({
   card: {
     gap: theme.Spacing16,
-    padding: theme.uiKit.spacing[5],
+    padding: theme.Spacing20,
     borderWidth: 1,
     borderColor: theme.ColorBorderBaseWeak,
     borderRadius: theme.BorderRadiusRound24,

@@ -32,7 +32,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.Spacing16,
-    padding: theme.uiKit.spacing[5],
+    padding: theme.Spacing20,
     borderRadius: theme.BorderRadiusRound24,
     backgroundColor: theme.ColorBackgroundBaseDefault,
     boxShadow: elevation.card,

@@ -70,14 +70,14 @@ export function RepaymentStepWizardPickerItem({ isActive, onPress, children }: P
 
 const useStyles = makeStyles((theme) => ({
   group: {
-    paddingHorizontal: theme.uiKit.spacing[5],
+    paddingHorizontal: theme.Spacing20,
     paddingVertical: theme.Spacing4,
     borderRadius: theme.BorderRadiusRound24,
     backgroundColor: theme.ColorBackgroundBaseDefault,
     boxShadow: elevation.card,
   },
   line: { height: 1, backgroundColor: theme.ColorBorderBaseWeak },
-  item: { gap: theme.Spacing16, minHeight: 56, marginVertical: theme.uiKit.spacing[2] },
+  item: { gap: theme.Spacing16, minHeight: 56, marginVertical: theme.Spacing8 },
   content: { flex: 1, gap: theme.Spacing2 },
-  tag: { alignSelf: 'flex-start', marginBottom: theme.uiKit.spacing[2] },
+  tag: { alignSelf: 'flex-start', marginBottom: theme.Spacing8 },
 }))

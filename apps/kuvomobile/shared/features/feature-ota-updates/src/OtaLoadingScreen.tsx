@@ -24,14 +24,14 @@ export function OtaLoadingScreen() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   page: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[6],
-    padding: spacing[6],
+    gap: theme.Spacing24,
+    padding: theme.Spacing24,
     backgroundColor: surface.canvas,
   },
-  texts: { gap: spacing[1] },
+  texts: { gap: theme.Spacing4 },
 }))

@@ -71,16 +71,16 @@ export function OtaUpdateBanner({ state, onRestart, onDismiss }: OtaUpdateBanner
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  wrapper: { position: 'absolute', left: spacing[4], right: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  wrapper: { position: 'absolute', left: theme.Spacing16, right: theme.Spacing16 },
   card: {
-    gap: spacing[4],
-    padding: spacing[4],
+    gap: theme.Spacing16,
+    padding: theme.Spacing16,
     borderRadius: borderRadius.xl,
     backgroundColor: colors.neutral[900],
     boxShadow: elevation.floating,
   },
-  topRow: { flexDirection: 'row', alignItems: 'center', gap: spacing[3] },
+  topRow: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
   iconBox: {
     width: 40,
     height: 40,
@@ -90,6 +90,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
   },
   busy: { backgroundColor: colors.neutral[700] },
   textBlock: { flex: 1 },
-  actionsRow: { flexDirection: 'row', gap: spacing[2] },
+  actionsRow: { flexDirection: 'row', gap: theme.Spacing8 },
   buttonWrapper: { flex: 1 },
 }))

@@ -62,21 +62,21 @@ function IndicatorBar({ isActive, intervalMs, isPaused }: IndicatorBarProps) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   row: {
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: spacing[1],
-    paddingTop: spacing[4],
-    paddingBottom: spacing[2],
+    gap: theme.Spacing4,
+    paddingTop: theme.Spacing16,
+    paddingBottom: theme.Spacing8,
   },
-  cell: { width: spacing[10], height: spacing[6], justifyContent: 'center' },
+  cell: { width: theme.Spacing40, height: theme.Spacing24, justifyContent: 'center' },
   bar: {
-    height: spacing[1],
-    borderRadius: spacing[1],
+    height: theme.Spacing4,
+    borderRadius: theme.Spacing4,
     backgroundColor: withAlpha(colors.neutral[50], 0.4),
     overflow: 'hidden',
   },
-  active: { height: spacing[2] },
+  active: { height: theme.Spacing8 },
   fill: { width: '100%', height: '100%', backgroundColor: colors.neutral[50] },
 }))

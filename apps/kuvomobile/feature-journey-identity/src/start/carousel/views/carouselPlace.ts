@@ -14,9 +14,9 @@ export const nowhere: CarouselPlace = { index: 0, height: 0, area: { width: 0, h
 /** On a carousel lower than this the words need the room. */
 export const SHORT = 460
 
-export const useCarouselStyles = makeStyles(({ uiKit: { spacing } }) => ({
+export const useCarouselStyles = makeStyles((theme) => ({
   container: { flex: 1, overflow: 'hidden', backgroundColor: colors.kuvo[700] },
-  logo: { alignItems: 'center', marginTop: spacing[6], marginBottom: spacing[3] },
-  logoShort: { marginTop: spacing[3], marginBottom: 0 },
+  logo: { alignItems: 'center', marginTop: theme.Spacing24, marginBottom: theme.Spacing12 },
+  logoShort: { marginTop: theme.Spacing12, marginBottom: 0 },
   slides: { flex: 1, overflow: 'hidden' },
 }))

@@ -90,6 +90,6 @@ const useStyles = makeStyles((theme) => ({
   // The input fills the frame's height, so that a touch anywhere starts the writing.
   control: { paddingVertical: 0 },
   input: { height: theme.size[48] },
-  list: { flexGrow: 0, maxHeight: 300, marginTop: theme.spacing[8], borderRadius: theme.border.radius.round[12] },
+  list: { flexGrow: 0, maxHeight: 300, marginTop: theme.Spacing8, borderRadius: theme.border.radius.round[12] },
   rows: { gap: 24 },
 }))

@@ -20,15 +20,15 @@ export function BenefitExplanationLabel({ tag, description, style, ...rest }: Be
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
     // One line; a longer text is read in full.
     minHeight: 32,
     paddingVertical: 6,
-    gap: spacing[2],
-    paddingHorizontal: spacing[4],
+    gap: theme.Spacing8,
+    paddingHorizontal: theme.Spacing16,
     backgroundColor: colors.green[50],
   },
   tag: { maxWidth: '60%' },

@@ -26,10 +26,10 @@ export function BenefitExplanationWrapper({ label, icon, children, style, ...res
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   frame: {
-    paddingTop: spacing[1],
-    gap: spacing[1],
+    paddingTop: theme.Spacing4,
+    gap: theme.Spacing4,
     backgroundColor: colors.green[100],
     borderWidth: 1,
     borderColor: colors.green[200],
@@ -39,8 +39,8 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[1],
-    paddingHorizontal: spacing[1],
+    gap: theme.Spacing4,
+    paddingHorizontal: theme.Spacing4,
   },
   // The content covers the frame’s border on three sides.
   content: { marginHorizontal: -1, marginBottom: -1 },

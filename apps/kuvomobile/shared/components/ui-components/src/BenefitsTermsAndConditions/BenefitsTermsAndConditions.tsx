@@ -61,7 +61,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
-    gap: theme.spacing[4],
-    marginBottom: theme.spacing[8],
+    gap: theme.Spacing4,
+    marginBottom: theme.Spacing8,
   },
 }))

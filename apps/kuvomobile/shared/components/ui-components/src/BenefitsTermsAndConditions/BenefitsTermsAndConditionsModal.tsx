@@ -72,16 +72,16 @@ export function BenefitsTermsAndConditionsModal({
 }
 
 const useStyles = makeStyles((theme) => ({
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing[16] },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.Spacing16 },
   title: { flex: 1 },
-  content: { marginBottom: theme.spacing[8] },
+  content: { marginBottom: theme.Spacing8 },
   blocks: { gap: 0 },
-  link: { marginBottom: theme.spacing[4] },
-  benefit: { marginVertical: theme.spacing[12] },
+  link: { marginBottom: theme.Spacing4 },
+  benefit: { marginVertical: theme.Spacing12 },
   strong: { fontWeight: fontWeight.bold },
   footer: {
     marginTop: 0,
-    paddingTop: theme.spacing[16],
+    paddingTop: theme.Spacing16,
     borderTopWidth: 1,
     borderColor: theme.color.background.neutral.strong,
   },

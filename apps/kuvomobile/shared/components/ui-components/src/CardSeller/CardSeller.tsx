@@ -10,7 +10,7 @@ function Frame({ children }: { children?: ReactNode }) {
 
 const useStyles = makeStyles((theme) => ({
   card: {
-    padding: theme.spacing[16],
+    padding: theme.Spacing16,
     borderRadius: theme.border.radius.round[24],
     backgroundColor: theme.color.background.neutral.default,
     boxShadow: elevation.card,

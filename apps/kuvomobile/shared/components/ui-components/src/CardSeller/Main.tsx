@@ -65,21 +65,21 @@ export function Main({ logoImage, storeName, isTopSeller, isVerified, onNavigate
 }
 
 const useStyles = makeStyles((theme) => ({
-  merchant: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing[12] },
-  texts: { flex: 1, gap: theme.spacing[8] },
-  title: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing[4] },
+  merchant: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
+  texts: { flex: 1, gap: theme.Spacing8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing4 },
   button: { alignSelf: 'flex-start' },
-  top: { marginTop: theme.spacing[16], gap: theme.spacing[16] },
+  top: { marginTop: theme.Spacing16, gap: theme.Spacing16 },
   distinction: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 44,
-    gap: theme.spacing[8],
+    gap: theme.Spacing8,
     borderRadius: theme.border.radius.round[12],
     backgroundColor: theme.color.background.info.weaker,
   },
-  features: { flexDirection: 'row', gap: theme.spacing[4] },
+  features: { flexDirection: 'row', gap: theme.Spacing4 },
   feature: { flex: 1, alignItems: 'center' },
-  icon: { marginBottom: theme.spacing[8] },
+  icon: { marginBottom: theme.Spacing8 },
 }))

@@ -47,13 +47,13 @@ export function ModalSellerTop({ isVisible, onPress, testID }: ModalSellerTopPro
 }
 
 const useStyles = makeStyles((theme) => ({
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing[16] },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.Spacing16 },
   fill: { flex: 1 },
-  sections: { gap: theme.spacing[16] },
-  section: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing[12] },
+  sections: { gap: theme.Spacing16 },
+  section: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
   // Rules set it apart from its neighbours.
   middle: {
-    paddingVertical: theme.spacing[16],
+    paddingVertical: theme.Spacing16,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: theme.color.stroke.neutral.weak,

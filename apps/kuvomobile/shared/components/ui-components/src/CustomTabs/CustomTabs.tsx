@@ -61,13 +61,13 @@ export function CustomTabs({ tabs, value, onChange, overlapPx = 0 }: CustomTabsP
 }
 
 const useStyles = makeStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: theme.spacing[16] },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: theme.Spacing16 },
   // Cuts off nothing of the tabs' touch areas.
   scroller: { marginVertical: -2 },
   content: { paddingVertical: 2, paddingHorizontal: margin },
   tab: {
-    paddingVertical: theme.spacing[8],
-    paddingHorizontal: theme.spacing[16],
+    paddingVertical: theme.Spacing8,
+    paddingHorizontal: theme.Spacing16,
     borderWidth: 2,
     borderRadius: theme.border.radius.round[12],
     borderColor: theme.color.background.interactive.weaker,

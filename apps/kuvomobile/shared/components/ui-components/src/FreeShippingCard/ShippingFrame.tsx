@@ -98,8 +98,8 @@ const useStyles = makeStyles((theme) => ({
   complete: { backgroundColor: theme.color.background.success.weaker },
   incomplete: { backgroundColor: theme.color.background.neutral.weakest },
   // On a narrow phone the text gives way before the picture is gone.
-  texts: { flexShrink: 1, gap: theme.spacing[4], paddingVertical: theme.spacing[16], paddingLeft: theme.spacing[16] },
+  texts: { flexShrink: 1, gap: theme.Spacing4, paddingVertical: theme.Spacing16, paddingLeft: theme.Spacing16 },
   area: { flexShrink: 1000, minWidth: 72, overflow: 'hidden' },
   picture: { position: 'absolute' },
-  substitute: { flex: 1, justifyContent: 'center', paddingLeft: theme.spacing[16] },
+  substitute: { flex: 1, justifyContent: 'center', paddingLeft: theme.Spacing16 },
 }))

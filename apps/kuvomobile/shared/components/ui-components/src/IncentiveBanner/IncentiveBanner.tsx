@@ -25,15 +25,15 @@ export function IncentiveBanner({ label, iconName, style, ...rest }: IncentiveBa
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
   strip: {
     flexDirection: 'row',
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     height: size[40],
-    gap: spacing[2],
-    paddingHorizontal: spacing[4],
+    gap: theme.Spacing8,
+    paddingHorizontal: theme.Spacing16,
     backgroundColor: colors.green[50],
     borderBottomWidth: 1,
     borderColor: colors.green[200],

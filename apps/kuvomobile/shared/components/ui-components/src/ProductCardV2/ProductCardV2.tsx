@@ -109,7 +109,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     height: 18,
-    paddingHorizontal: theme.spacing[8],
+    paddingHorizontal: theme.Spacing8,
     borderRadius: theme.border.radius.round[8],
     backgroundColor: theme.color.background.success.default,
   },

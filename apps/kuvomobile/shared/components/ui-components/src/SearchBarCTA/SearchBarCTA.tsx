@@ -99,15 +99,15 @@ function SearchBarCTATransparent({
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
   // Takes what its neighbours in a row leave.
   bar: { width: '100%', flexShrink: 1 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
     height: size[48],
-    gap: spacing[3],
-    paddingHorizontal: spacing[4],
+    gap: theme.Spacing12,
+    paddingHorizontal: theme.Spacing16,
     borderRadius: borderRadius.lg,
   },
   white: { backgroundColor: colors.system[50], boxShadow: elevation.card },
@@ -117,13 +117,13 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }
     backgroundColor: withAlpha(surface.white, 0.12),
     outlineColor: surface.white,
   },
-  placeholder: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing[1] },
+  placeholder: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.Spacing4 },
   // The prefix stands whole; what is looked for gives way.
   main: { flex: 1 },
   besideCart: { marginRight: size[40] },
-  withChips: { gap: spacing[3] },
+  withChips: { gap: theme.Spacing12 },
   strip: { flexGrow: 0 },
-  chips: { gap: spacing[2] },
+  chips: { gap: theme.Spacing8 },
 }))
 
 /** They look like a search field, but only report the press: the search has a screen of its own. */

@@ -30,7 +30,7 @@ function Items<Datum>({ data, keyExtractor, renderItem }: ItemsProps<Datum>) {
   ))
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   frame: {
     borderWidth: 1,
     borderColor: colors.neutral[200],
@@ -42,9 +42,9 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
-    gap: spacing[2],
-    paddingHorizontal: spacing[4],
-    paddingVertical: spacing[3],
+    gap: theme.Spacing8,
+    paddingHorizontal: theme.Spacing16,
+    paddingVertical: theme.Spacing12,
     borderRadius: borderRadius.lg,
     outlineOffset: -4,
   },

@@ -22,10 +22,10 @@ function Divider({ variant = 'solid' }: { variant?: 'solid' | 'dashed' }) {
   return <View style={variant === 'dashed' ? styles.dashed : styles.solid} />
 }
 
-const useStyles = makeStyles(({ uiKit: { colors, spacing } }) => ({
-  card: { paddingHorizontal: spacing[4], paddingVertical: spacing[3], gap: spacing[2] },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: spacing[4] },
-  rows: { gap: spacing[2] },
+const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
+  card: { paddingHorizontal: theme.Spacing16, paddingVertical: theme.Spacing12, gap: theme.Spacing8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: theme.Spacing16 },
+  rows: { gap: theme.Spacing8 },
   solid: { height: 1, backgroundColor: colors.neutral[200] },
   dashed: { borderBottomWidth: 1, borderStyle: 'dashed', borderColor: colors.neutral[200] },
 }))

@@ -84,37 +84,37 @@ function ScrollViewContainer({ style, contentContainerStyle, ...rest }: Componen
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   frame: { flex: 1, backgroundColor: surface.canvas },
   fill: { flex: 1 },
-  wrapper: { flex: 1, paddingHorizontal: spacing[6] },
+  wrapper: { flex: 1, paddingHorizontal: theme.Spacing24 },
   errorMain: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[6],
-    paddingVertical: spacing[4],
-    paddingHorizontal: spacing[6],
+    gap: theme.Spacing24,
+    paddingVertical: theme.Spacing16,
+    paddingHorizontal: theme.Spacing24,
   },
-  buttons: { gap: spacing[3], paddingTop: spacing[4], paddingHorizontal: spacing[6] },
-  scrollContent: { flexGrow: 1, paddingHorizontal: spacing[6] },
-  main: { flex: 1, gap: spacing[6] },
-  form: { gap: spacing[4] },
+  buttons: { gap: theme.Spacing12, paddingTop: theme.Spacing16, paddingHorizontal: theme.Spacing24 },
+  scrollContent: { flexGrow: 1, paddingHorizontal: theme.Spacing24 },
+  main: { flex: 1, gap: theme.Spacing24 },
+  form: { gap: theme.Spacing16 },
   longButton: { width: '100%' },
   longButtonBottom: { width: '100%', marginTop: 'auto' },
-  cards: { gap: spacing[3] },
+  cards: { gap: theme.Spacing12 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing[4],
-    padding: spacing[5],
+    gap: theme.Spacing16,
+    padding: theme.Spacing20,
     borderRadius: borderRadius.xl,
     backgroundColor: colors.neutral[50],
     boxShadow: elevation.card,
   },
   cardColumn: { flex: 1 },
   cardIcon: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
-  cardContent: { gap: spacing[2] },
+  cardContent: { gap: theme.Spacing8 },
 }))
 
 /** What the identity screens are laid out with. */

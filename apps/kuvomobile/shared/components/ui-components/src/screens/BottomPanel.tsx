@@ -15,11 +15,11 @@ export function BottomPanel({ style, children, ...rest }: ComponentProps<typeof 
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   panel: {
-    gap: spacing[3],
-    paddingTop: spacing[3],
-    paddingHorizontal: spacing[6],
+    gap: theme.Spacing12,
+    paddingTop: theme.Spacing12,
+    paddingHorizontal: theme.Spacing24,
     borderTopLeftRadius: borderRadius['2xl'],
     borderTopRightRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],
@@ -29,7 +29,7 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
     alignSelf: 'center',
     width: 26,
     height: 4,
-    marginBottom: spacing[2],
+    marginBottom: theme.Spacing8,
     borderRadius: borderRadius.full,
     backgroundColor: colors.neutral[200],
   },

@@ -24,12 +24,12 @@ export function InfoCard({ iconName = IconName.Info, title, description }: InfoC
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing[3],
-    padding: spacing[4],
+    gap: theme.Spacing12,
+    padding: theme.Spacing16,
     borderRadius: borderRadius.lg,
     backgroundColor: colors.neutral[100],
   },

@@ -57,16 +57,16 @@ export function Layout({ title, description, children, footer, ...header }: Layo
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
   content: {
     flexGrow: 1,
-    gap: spacing[8],
-    paddingHorizontal: spacing[6],
-    paddingTop: spacing[5],
-    paddingBottom: spacing[8],
+    gap: theme.Spacing32,
+    paddingHorizontal: theme.Spacing24,
+    paddingTop: theme.Spacing20,
+    paddingBottom: theme.Spacing32,
   },
-  heading: { gap: spacing[4] },
-  footer: { gap: spacing[3], paddingTop: spacing[3], paddingHorizontal: spacing[6] },
+  heading: { gap: theme.Spacing16 },
+  footer: { gap: theme.Spacing12, paddingTop: theme.Spacing12, paddingHorizontal: theme.Spacing24 },
 }))

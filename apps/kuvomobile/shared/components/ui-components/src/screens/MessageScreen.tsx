@@ -77,6 +77,6 @@ function NoWayBack({ onLeave }: { onLeave?: () => void }) {
   return null
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  message: { gap: spacing[2], alignItems: 'center' },
+const useStyles = makeStyles((theme) => ({
+  message: { gap: theme.Spacing8, alignItems: 'center' },
 }))

@@ -51,7 +51,7 @@ function HeaderButton({ icon, label, onPress }: HeaderButtonProps) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
-  bar: { minHeight: 48, paddingVertical: spacing[1] },
+const useStyles = makeStyles(({ uiKit: { borderRadius }, ...theme }) => ({
+  bar: { minHeight: 48, paddingVertical: theme.Spacing4 },
   button: { borderRadius: borderRadius.md },
 }))

@@ -85,7 +85,7 @@ export function CodeScreen({
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  code: { gap: spacing[4] },
-  checking: { flexDirection: 'row', alignItems: 'center', gap: spacing[2] },
+const useStyles = makeStyles((theme) => ({
+  code: { gap: theme.Spacing16 },
+  checking: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
 }))

@@ -36,7 +36,7 @@ export function ResendCode({ secondsToWait, canResend, isSending, resend, isDisa
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  wait: { flexDirection: 'row', alignItems: 'center', gap: spacing[2], minHeight: 48 },
+const useStyles = makeStyles((theme) => ({
+  wait: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8, minHeight: 48 },
   time: { fontVariant: ['tabular-nums'] },
 }))

@@ -47,6 +47,6 @@ export function BiometricsActivationBanner() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  container: { marginBottom: theme.spacing[16] },
+  container: { marginBottom: theme.Spacing16 },
   cta: { alignItems: 'flex-start' },
 }))

@@ -32,6 +32,6 @@ export function DeviceEnrollmentActivationBanner() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  container: { marginBottom: theme.spacing[16] },
+  container: { marginBottom: theme.Spacing16 },
   cta: { alignItems: 'flex-start' },
 }))

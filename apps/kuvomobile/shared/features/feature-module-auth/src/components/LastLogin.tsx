@@ -24,6 +24,6 @@ export function LastLogin() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  container: { flex: 1, padding: theme.spacing[12], justifyContent: 'space-between' },
+  container: { flex: 1, padding: theme.Spacing12, justifyContent: 'space-between' },
   name: { flex: 1, alignItems: 'flex-start' },
 }))

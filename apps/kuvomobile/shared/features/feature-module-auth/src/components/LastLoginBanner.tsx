@@ -42,9 +42,9 @@ const useStyles = makeStyles((theme) => ({
   container: {
     position: 'absolute',
     bottom: 100,
-    left: theme.spacing[16],
-    right: theme.spacing[16],
-    padding: theme.spacing[16],
+    left: theme.Spacing16,
+    right: theme.Spacing16,
+    padding: theme.Spacing16,
     zIndex: 1,
     borderRadius: theme.BorderRadiusRound12,
     backgroundColor: theme.color.background.contrast.default,

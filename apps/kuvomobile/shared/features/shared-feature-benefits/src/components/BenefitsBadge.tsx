@@ -27,14 +27,14 @@ export function BenefitsBadge({ hasText = false, variant }: BenefitsBadgeProps) 
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, size, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, size }, ...theme }) => ({
   pill: {
     flexDirection: 'row',
     alignSelf: 'flex-start',
     alignItems: 'center',
     height: size[24],
-    gap: spacing[1],
-    paddingHorizontal: spacing[2],
+    gap: theme.Spacing4,
+    paddingHorizontal: theme.Spacing8,
     borderRadius: borderRadius.full,
     backgroundColor: TemporaryIncentivesColors.benefitsBadge,
   },
