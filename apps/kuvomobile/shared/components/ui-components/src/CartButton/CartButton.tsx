@@ -1,5 +1,4 @@
 import { Icon, Text } from '@kuvo/ui-kit'
-import { TouchArea } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureModuleCheckoutRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
@@ -27,7 +26,6 @@ export function CartButton({ itemQuantity, containerStyle }: CartButtonProps) {
       onPress={openCart}
       style={[styles.button, containerStyle]}
     >
-      <TouchArea />
       <Icon name="shopping-cart" color="interactive" />
       {hasItems && (
         <View style={styles.ring}>

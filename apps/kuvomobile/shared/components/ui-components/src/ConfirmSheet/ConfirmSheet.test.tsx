@@ -21,6 +21,7 @@ test('the question stays while it works and when it fails, and goes once it is d
       onConfirm={onConfirm}
     />,
   )
+  await act(async () => sheet.current?.present())
   const dismiss = jest.spyOn(sheet.current as BottomSheetModal, 'dismiss')
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
