@@ -46,6 +46,7 @@ test.each([
   await renderJourney()
   await enterId()
   await pressButton('Olvidé mi contraseña')
+  await pressButton('Quiero cambiarla yo')
   expect(await screen.findByText(title)).toBeOnTheScreen()
 })
 
@@ -142,6 +143,7 @@ test('a password reset without a connection keeps the place, and is tried again 
   await renderJourney()
   await enterId()
   await pressButton('Olvidé mi contraseña')
+  await pressButton('Quiero cambiarla yo')
   expect(await screen.findByText('Hay una nube de por medio')).toBeOnTheScreen()
   server.graphql('SendPasswordResetWhatsapp', { resetPassword: { initiated: true } })
   await pressButton('Intentar de nuevo')

@@ -20,10 +20,11 @@ export function DeveloperSite() {
 /** Inside the app. */
 export function DeveloperScreen() {
   const navigation = useKuvoNavigation()
-  const { name, params } = useKuvoRoute<{ page?: string } | undefined>()
+  const { name, params } = useKuvoRoute<{ page?: string; screen?: string } | undefined>()
   return (
     <DeveloperPages
-      page={params?.page}
+      // A journey that was started here comes back to its page as to a screen.
+      page={params?.page ?? params?.screen}
       onOpenPage={(page) => navigation.push(name, { page })}
       onClose={navigation.goBack}
       journey={useJourney()}

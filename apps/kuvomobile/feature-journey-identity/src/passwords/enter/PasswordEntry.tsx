@@ -1,8 +1,11 @@
+import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { PasswordField } from '../../fields/PasswordField'
+import { ScamWarningModal } from '../../identity-verification/components/ScamWarningModal'
 import type { usePasswordEntry } from './usePasswordEntry'
 
 interface PasswordEntryProps extends ReturnType<typeof usePasswordEntry> {
@@ -19,6 +22,24 @@ export function PasswordEntry({
 }: PasswordEntryProps) {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'password-input' })
   const styles = useStyles()
+  const { showModal, hideModal } = use(ModalContext)
+
+  // Whoever is being talked into it gets a moment to think.
+  const warnFirst = () =>
+    showModal({
+      mode: 'bottom',
+      onCancel: hideModal,
+      content: (
+        <ScamWarningModal
+          onCloseModal={hideModal}
+          onChangePassword={() => {
+            hideModal()
+            void handleResetPassword()
+          }}
+        />
+      ),
+    })
+
   return (
     <View style={styles.box}>
       <PasswordField
@@ -35,7 +56,7 @@ export function PasswordEntry({
         color="interactive"
         intensity="700"
         aria-disabled={isResetting}
-        onPress={isResetting ? undefined : handleResetPassword}
+        onPress={isResetting ? undefined : warnFirst}
         style={styles.forgotten}
       >
         {t('actions.forgot-password')}
