@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test'
 import { button, createPerson, expect, expectHome, heading, logIn, type Person, sendPhotos, test } from './support'
 
 test.use({ permissions: ['camera'] })
+// Three photos take their time.
+test.describe.configure({ timeout: 60_000 })
 
 async function verify(page: Page, person: Person) {
   await logIn(page, person)

@@ -1,3 +1,4 @@
+import { hiddenInRecording } from './constants'
 import { LogsPropsSanitizer } from './LogsPropsSanitizer'
 import { sessionRecorder } from './recorder/sessionRecorder'
 import { requestSanitizer } from './requestSanitizer'
@@ -9,7 +10,7 @@ export const LogRocketHandler: SessionMonitor = {
     sessionRecorder.init(applicationId, {
       network: { requestSanitizer, responseSanitizer: requestSanitizer },
       console: { isEnabled: { info: false }, shouldAggregateConsoleErrors: true },
-      redactionTags: ['hide-in-recording'],
+      redactionTags: [hiddenInRecording.nativeID],
     })
   },
   identify: (userId) => sessionRecorder.identify(userId, {}),

@@ -1,2 +1,2 @@
 export { AppSessionMonitor } from './AppSessionMonitor'
-export { AppSessionMonitorProvider, SESSION_EVENTS } from './constants'
+export { AppSessionMonitorProvider, hiddenInRecording, SESSION_EVENTS } from './constants'

@@ -1,3 +1,4 @@
+import { hiddenInRecording } from '@kuvo/data-access-session-monitor'
 import { WINDOW_WIDTH } from '@kuvo/ui-components'
 import { makeStyles, size } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
@@ -8,7 +9,9 @@ export const OVERLAY_TOP = size[20]
 type Box = ComponentProps<typeof View>
 
 /** The camera’s screen; grey until there is a picture. */
-export const Container = ({ style, ...rest }: Box) => <View {...rest} style={[useStyles().container, style]} />
+export const Container = ({ style, ...rest }: Box) => (
+  <View {...hiddenInRecording} {...rest} style={[useStyles().container, style]} />
+)
 
 /** What lies over the camera. */
 export const InstructionsContainer = ({ style, ...rest }: Box) => (

@@ -1,3 +1,4 @@
+import { hiddenInRecording } from '@kuvo/data-access-session-monitor'
 import { Button } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
@@ -17,7 +18,7 @@ export function PhotoImageWithActions({ photoPath, onPressAction, isLoading }: P
   const styles = useStyles()
   if (!photoPath) return null
   return (
-    <View style={styles.photoBox}>
+    <View {...hiddenInRecording} style={styles.photoBox}>
       <Image source={{ uri: toPhotoSource(photoPath) }} accessibilityLabel={t('photo')} style={styles.photo} />
       <View style={styles.again}>
         <Button size="sm" variant="ghost" disabled={isLoading} onPress={onPressAction} style={styles.againButton}>
