@@ -1,6 +1,7 @@
 import { AppStorage } from '@kuvo/data-access-storage'
 import { authStore, BiometricAuthProvider } from '@kuvo/feature-module-auth'
 import { renderScreen } from '@kuvo/render-screen'
+import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { AppEncryption } from '@kuvo/util-encryption'
 import { Envs } from '@kuvo/util-environment'
 import { fireEvent, screen } from '@testing-library/react-native'
@@ -23,7 +24,9 @@ export const renderJourney = ({ component = FeatureModuleAuthStackNavigator, Wra
     reducers: { auth: authStore },
     Wrapper: ({ children }) => (
       <Wrapper>
-        <BiometricAuthProvider>{children}</BiometricAuthProvider>
+        <ModalProvider>
+          <BiometricAuthProvider>{children}</BiometricAuthProvider>
+        </ModalProvider>
       </Wrapper>
     ),
   })
