@@ -1,9 +1,9 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
-import { LoadFailed } from '@kuvo/ui-components'
+import { Header, LoadFailed } from '@kuvo/ui-components'
 import { Skeleton, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
-import { useKuvoRoute } from '@kuvo/util-navigation'
+import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -14,7 +14,6 @@ import { PaymentDetailsCard } from './cards/PaymentDetailsCard'
 import { PaymentDetailsDistributionCard } from './cards/PaymentDetailsDistributionCard'
 import { PaymentDistributionCard } from './cards/PaymentDistributionCard'
 import { type Payment, usePayment as usePaymentData } from './data/payments'
-import { Header } from './Header'
 
 /** One payment's record. */
 function usePayment(paymentId: string) {
@@ -34,11 +33,12 @@ export function PaymentDetailsScreen() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'payments.details' })
   const paymentId = useKuvoRoute<{ paymentId: string }>().params?.paymentId ?? ''
   const payment = usePayment(paymentId)
+  const navigation = useKuvoNavigation()
   const styles = useStyles()
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Header />
+        <Header onBack={navigation.goBack} />
         <View style={styles.block}>
           <ResultIcon color="primary" icon="info" />
           <Typography variant="HeadlineLgStrong" color="ColorTextBaseStrong">

@@ -1,23 +1,24 @@
 import { usePagination } from '@kuvo/shared-hooks'
-import { LoadFailed } from '@kuvo/ui-components'
+import { Header, LoadFailed } from '@kuvo/ui-components'
 import { NavigationButton, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { type ComponentRef, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { PaymentHistoryLimit } from '../repayment/constants'
 import { useAppSelector } from '../state/store'
-import { Header } from './Header'
 import { PaymentList } from './PaymentList'
 import { usePayments } from './usePayments'
 
 /** All payments, page by page. */
 export function PaymentHistoryScreen() {
   const payments = useAppSelector(({ lending }) => lending.payments)
+  const navigation = useKuvoNavigation()
   return (
     <SafeAreaView edges={['top', 'bottom']} style={useStyles().page}>
-      <Header />
+      <Header onBack={navigation.goBack} />
       {payments ? <Pages payments={payments} /> : <FirstLoad />}
     </SafeAreaView>
   )

@@ -31,6 +31,12 @@ export const people: Record<string, Persona> = {
     isMultiProductCandidate: true,
     pricingSegment: 'CUPO',
   },
+  marta: { ...identity(41, 'Marta', 'Echeverri'), about: 'Ha hecho 45 pagos' },
+  ramiro: {
+    ...identity(42, 'Ramiro', 'Ibarra'),
+    about: 'Sus cuotas se pagan solas desde su banco',
+    automaticDebit: 'SCHEDULED',
+  },
 }
 
 /** The offers by segment. An offer is good until the end of its date in UTC, which is 7 p. m. in Colombia. */

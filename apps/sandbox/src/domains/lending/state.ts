@@ -34,6 +34,13 @@ const loansByPerson: Record<string, Given[]> = {
     { store: 'fogon-amigo', amount: 429_000, term: 4, monthsAgo: 8, paidInstalments: 4 },
     { store: 'don-canelo', amount: 95_000, term: 1, monthsAgo: 2, paidInstalments: 0, isCancelled: true },
   ],
+  // Three purchases paid off over the years, and one that goes on: 45 payments.
+  marta: [
+    { store: 'andes-digital', amount: 1_800_000, term: 18, monthsAgo: 40, paidInstalments: 18 },
+    { store: 'rueda-libre', amount: 1_200_000, term: 12, monthsAgo: 24, paidInstalments: 12 },
+    { store: 'casa-lluvia', amount: 900_000, term: 9, monthsAgo: 14, paidInstalments: 9 },
+    { store: 'hilo-y-mar', amount: 960_000, term: 12, monthsAgo: 6, days: 20, paidInstalments: 6 },
+  ],
   lucia: [
     {
       store: 'andes-digital',

@@ -54,7 +54,7 @@ const variant = ({ name, icon, amount, hasInfo, hasLabel, date }: Variant): Comp
         </Column>
         <Column flex={1}>
           <Row>
-            <Column>
+            <Column flex={1}>
               <ValueRow>
                 <PaymentValue>{amount ? formatCurrency(status[amount]) : t('value')}</PaymentValue>
                 {hasInfo && <RepayInfoIcon />}

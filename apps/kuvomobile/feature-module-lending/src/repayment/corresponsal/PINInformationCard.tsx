@@ -44,9 +44,12 @@ export function PINInformationCard({
       </RowContainer>
       <DateText>
         {t('expiration-date-label', {
-          expirationDate: getFormattedDate(expirationDate, DateFormats.LARGE_DATE_WITH_TIME),
+          expirationDate: unbroken(getFormattedDate(expirationDate, DateFormats.LARGE_DATE_WITH_TIME)),
         })}
       </DateText>
     </InformationCardContainer>
   )
 }
+
+/** "2:04 a. m." stays on one line. */
+const unbroken = (date: string) => date.replace(/ ([ap]\.) m\./, '\u00a0$1\u00a0m.')

@@ -36,7 +36,7 @@ const MARGINS = 48
 /** As the app's typeface sets it: the sign with its gap, digits, and points between them. */
 const widthOf = (digits: string, size: number) => {
   const points = digits.split('.').length - 1
-  return size * (0.42 + 0.58 * (digits.length - points) + 0.2 * points)
+  return size * (0.42 + 0.63 * (digits.length - points) + 0.2 * points)
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', columnGap: 6 } })
