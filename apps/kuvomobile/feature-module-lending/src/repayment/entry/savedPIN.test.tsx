@@ -1,0 +1,35 @@
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act } from '@testing-library/react-native'
+import { openLending } from '../../testing/openLending'
+import { useSavedCorresponsalPIN } from './useSavedCorresponsalPIN'
+
+AppStorage.setProvider('ASYNC_STORAGE')
+const server = fakeServer()
+const key = StorageKeys.CORRESPONSAL_BANCARIO_DATA
+const pin = { reference: 'r1', amount: 50_000, clientId: 'ana', expirationDate: '2099-01-01T00:00:00.000Z' }
+
+let saved: ReturnType<typeof useSavedCorresponsalPIN>
+function Screen() {
+  saved = useSavedCorresponsalPIN()
+  return null
+}
+
+test.each([
+  ['to be paid', pin, 'PENDING', { status: 'PENDING' }, true],
+  ['paid', pin, 'APPROVED', null, false],
+  ['that failed, once more to say so', pin, 'ERROR', { status: 'ERROR' }, false],
+  ['that nobody can ask about', pin, undefined, null, true],
+  ['that has expired', { ...pin, expirationDate: '2020-01-01T00:00:00.000Z' }, 'PENDING', null, false],
+  ['of somebody else', { ...pin, clientId: 'luis' }, 'PENDING', null, true],
+  ['that can’t be read', 'no JSON', 'PENDING', null, true],
+])('a PIN %s', async (_, stored, status, expected, isKept) => {
+  await AppStorage.setItem(key, typeof stored === 'string' ? stored : JSON.stringify(stored))
+  server.graphql('getCorresponsalPinStatus', status ? { getCorresponsalPinStatus: { status } } : server.drop)
+  await openLending(Screen, {})
+  await act(async () => {
+    const found = await saved.getCorresponsalPIN()
+    expect(found && { status: found.status }).toEqual(expected)
+  })
+  expect((await AppStorage.getItem(key)) !== null).toBe(isKept)
+})

@@ -1,0 +1,45 @@
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, screen } from '@testing-library/react-native'
+import { openLending } from '../../testing/openLending'
+import { RepaymentFeedbackScreen } from './RepaymentFeedbackScreen'
+
+AppStorage.setProvider('ASYNC_STORAGE')
+const server = fakeServer()
+const Result = () => <RepaymentFeedbackScreen reference="r1" onExit={() => {}} />
+const payment = { id: 't1', amount: 50_000, paymentMethod: 'PSE', asyncPaymentURL: null, statusReason: null }
+
+beforeEach(async () => {
+  await AppStorage.clear()
+  server.graphql('getPaymentInfo', { getPayment: null })
+  jest.useFakeTimers()
+})
+afterEach(() => jest.useRealTimers())
+
+/** What the screen says in the end, and whether the app believes that money may have moved. */
+async function see(answer: object | null | (() => never)) {
+  server.graphql(
+    'getTransactionStatus',
+    typeof answer === 'function' ? answer : { getTransactionStatus: answer && { ...payment, ...answer } },
+  )
+  const { store } = await openLending(Result, { financialStatus: { minPayment: 50_000 } })
+  await act(() => jest.advanceTimersByTimeAsync(25_000))
+  const mark = await AppStorage.getItem(StorageKeys.LAST_PAYMENT_DATE)
+  return { isDebtOutdated: store.getState().lending.isDebtOutdated, isNoted: mark !== null }
+}
+
+const moved = { isDebtOutdated: true, isNoted: true }
+const nothing = { isDebtOutdated: false, isNoted: false }
+
+test.each([
+  ['an approved payment', { status: 'APPROVED' }, 'Listo, tu pago entró', moved],
+  ['a pending one', { status: 'PENDING' }, 'Esperamos la confirmación', moved],
+  ['a status that nobody knows', { status: 'IN_REVIEW' }, 'Esperamos la confirmación', moved],
+  ['no connection', server.drop, 'Esperamos la confirmación', moved],
+  ['a refused payment', { status: 'ERROR' }, 'Este pago no se hizo', nothing],
+  ['a repeated one', { status: 'ERROR', statusReason: 'DUPLICATE_PAYMENT' }, 'Este pago ya lo habías hecho', nothing],
+  ['an unknown reference', null, 'No encontramos este pago', nothing],
+])('%s', async (_, answer, title, expected) => {
+  expect(await see(answer)).toEqual(expected)
+  expect(screen.getByText(title)).toBeOnTheScreen()
+})
