@@ -1,4 +1,4 @@
-import { lendingSlice, useAppDispatch, useAppSelector } from '@kuvo/feature-module-lending'
+import { lendingSlice, useAppDispatch, useAppSelector, useRepayment } from '@kuvo/feature-module-lending'
 import { EntryPoint } from '@kuvo/shared-state'
 import {
   FeatureJourneyAuthenticatedCfRoutes,
@@ -16,6 +16,7 @@ const Routes = FeatureModuleLendingRoutes
 /** Leads out of the repayment and the linking of a wallet, to where each of them began. */
 export function useBackToEntryPoint() {
   const { entryPoints, nequiSubscription } = useAppSelector(({ lending }) => lending)
+  const { resetContext } = useRepayment()
   const navigation = useKuvoNavigation()
   const dispatch = useAppDispatch()
   const goHome = useGoHome()
@@ -61,7 +62,8 @@ export function useBackToEntryPoint() {
     onBackToNequiEntryPointHandler: () => leaveTo(entryPoints.nequi),
     onBackToRepaymentEntryPointHandler() {
       leaveTo(entryPoints.repayment)
-      // A link that opens the flow later names no place to return to.
+      // A link that opens the flow later names no place to return to, and pays nothing that was chosen before.
+      resetContext()
       dispatch(lendingSlice.actions.updateRepaymentEntryPoint(null))
     },
   }

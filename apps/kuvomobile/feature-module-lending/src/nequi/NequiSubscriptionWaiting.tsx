@@ -12,7 +12,8 @@ import { useAppDispatch } from '../state/store'
 import { NequiSubscriptionStatus, useWompiNequiTokenStatusPolling } from './data/wallet'
 
 const Routes = FeatureModuleLendingRoutes
-const PATIENCE_MS = 3 * 60_000
+/** One each two seconds; time in the wallet's own app doesn't count. */
+const MOST_REQUESTS = 90
 
 const instructions = [
   { name: 'open', icon: 'device-mobile' },
@@ -24,7 +25,7 @@ const instructions = [
 export function NequiSubscriptionWaiting() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'nequi.subscription.waiting' })
   const reference = useKuvoRoute<{ reference: string }>().params?.reference ?? ''
-  const { data, stopPolling } = useWompiNequiTokenStatusPolling({ reference })
+  const { data, requests, stopPolling } = useWompiNequiTokenStatusPolling({ reference })
   const { phoneNumber = '' } = useAuth()
   const navigation = useKuvoNavigation()
   const dispatch = useAppDispatch()
@@ -40,10 +41,10 @@ export function NequiSubscriptionWaiting() {
     if (status === NequiSubscriptionStatus.AVAILABLE || status === NequiSubscriptionStatus.APPROVED) end(true)
     if (status === NequiSubscriptionStatus.DECLINED || status === NequiSubscriptionStatus.ERROR) end(false)
   }, [status])
+  const isTooLong = requests > MOST_REQUESTS
   useEffect(() => {
-    const timer = setTimeout(() => end(false), PATIENCE_MS)
-    return () => clearTimeout(timer)
-  }, [])
+    if (isTooLong) end(false)
+  }, [isTooLong])
 
   return (
     <RepaymentStepWizard>

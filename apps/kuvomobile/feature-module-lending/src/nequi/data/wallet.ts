@@ -87,7 +87,7 @@ export function useWompiTokens() {
 
 export function useWompiNequiTokenStatusPolling(getWompiNequiTokenStatusInput: GetWompiNequiTokenStatusInput) {
   const gqlClient = useApolloClient()
-  const { error, data, stopPolling } = useEndlessPolling(
+  const { error, data, requests, stopPolling } = useEndlessPolling(
     async () =>
       (
         await request(gqlClient, GET_WOMPI_NEQUI_TOKEN_STATUS, {
@@ -98,5 +98,5 @@ export function useWompiNequiTokenStatusPolling(getWompiNequiTokenStatusInput: G
       ).getWompiNequiTokenStatus,
     2000,
   )
-  return { error, data, stopPolling }
+  return { error, data, requests, stopPolling }
 }

@@ -1,9 +1,10 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { makeStyles } from '@kuvo/ui-theme'
-import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
-import type { SavedPIN } from '../entry/useSavedCorresponsalPIN'
+import { useOpenedPIN } from '../entry/useOpenedPIN'
+import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import {
@@ -20,7 +21,7 @@ const Routes = FeatureModuleLendingRoutes
 /** For whoever still has a PIN to pay. */
 export function RepaymentCorresponsalPINSavedScreen() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN-saved' })
-  const pin = useKuvoRoute<{ corresponsalPINStatus: SavedPIN }>().params?.corresponsalPINStatus
+  const pin = useOpenedPIN()
   const { setPaymentMethod } = useRepayment()
   const navigation = useKuvoNavigation()
   const styles = useStyles()
@@ -36,16 +37,15 @@ export function RepaymentCorresponsalPINSavedScreen() {
     navigation.navigate(Routes.REPAY_AMOUNT_SELECTION)
   }
 
+  if (!pin) return <BackToStart />
   return (
     <RepaymentStepWizard>
       <RepaymentStepWizardContent>
         <RepaymentStepWizardTitle>{t('title')}</RepaymentStepWizardTitle>
         <RepaymentStepWizardParagraph>{t('message')}</RepaymentStepWizardParagraph>
-        {pin && (
-          <Pressable role="button" onPress={openPIN} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
-            <PINRedirectionCard amount={pin.amount} expirationDate={pin.expirationDate} />
-          </Pressable>
-        )}
+        <Pressable role="button" onPress={openPIN} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+          <PINRedirectionCard amount={pin.amount} expirationDate={pin.expirationDate} />
+        </Pressable>
       </RepaymentStepWizardContent>
       <RepaymentStepWizardFooter>
         <RepaymentStepWizardButton variant="ghost" colorScheme="subtle" onPress={payOtherwise}>

@@ -1,7 +1,7 @@
 import { useCaptureScreen } from '@kuvo/shared-hooks'
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
-import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
 import { type ComponentProps, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -9,7 +9,9 @@ import { View } from 'react-native'
 import { TransactionStatusValues } from '../constants'
 import { isFinal, useTransaction } from '../data/transactions'
 import { useCorresponsalPINStatusPolling } from '../data/useCorresponsalPINStatusPolling'
-import { forgetPIN, type SavedPIN } from '../entry/useSavedCorresponsalPIN'
+import { useOpenedPIN } from '../entry/useOpenedPIN'
+import { forgetPIN } from '../entry/useSavedCorresponsalPIN'
+import { BackToStart } from '../flow/BackToStart'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import {
   RepaymentStepWizardButton,
@@ -25,20 +27,19 @@ const Routes = FeatureModuleLendingRoutes
 /** What to say at the counter. Once the shop has taken the money, the result follows by itself. */
 export function RepaymentCorresponsalPINScreen({ onExit }: { onExit: () => void }) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN' })
-  const pin = useKuvoRoute<{ corresponsalPINStatus: SavedPIN }>().params?.corresponsalPINStatus
+  const pin = useOpenedPIN()
   const styles = useStyles()
+  if (!pin) return <BackToStart />
   return (
     <RepaymentStepWizard>
-      {pin && <PaymentWatch reference={pin.reference} />}
+      <PaymentWatch reference={pin.reference} />
       <RepaymentStepWizardContent>
         <RepaymentStepWizardTitle>{t('title')}</RepaymentStepWizardTitle>
         <RepaymentStepWizardParagraph>{t('message')}</RepaymentStepWizardParagraph>
-        {pin && (
-          <View style={styles.card}>
-            <PINInformationCard {...pin} />
-            <ExpirationMessage>{t('expiration-message')}</ExpirationMessage>
-          </View>
-        )}
+        <View style={styles.card}>
+          <PINInformationCard {...pin} />
+          <ExpirationMessage>{t('expiration-message')}</ExpirationMessage>
+        </View>
       </RepaymentStepWizardContent>
       <RepaymentStepWizardFooter>
         <DownloadButton />

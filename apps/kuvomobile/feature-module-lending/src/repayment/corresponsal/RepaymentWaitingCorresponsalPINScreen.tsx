@@ -8,13 +8,14 @@ import { useSavedCorresponsalPIN } from '../entry/useSavedCorresponsalPIN'
 import { RepaymentTransactionLoader } from '../waiting/RepaymentTransactionLoader'
 
 const Routes = FeatureModuleLendingRoutes
-const PATIENCE_MS = 30_000
+/** One each second. */
+const MOST_REQUESTS = 30
 
 /** Waits until the shops know the PIN. */
 export function RepaymentWaitingCorresponsalPINScreen() {
   const reference = useKuvoRoute<{ reference: string }>().params?.reference ?? ''
   const navigation = useKuvoNavigation()
-  const { data, stopPolling } = useCorresponsalPINStatusPolling({ reference })
+  const { data, requests, stopPolling } = useCorresponsalPINStatusPolling({ reference })
   const { savePIN } = useSavedCorresponsalPIN()
   const { end } = useTransaction()
   useBackHandlerRemover()
@@ -42,10 +43,10 @@ export function RepaymentWaitingCorresponsalPINScreen() {
   useEffect(() => {
     if (data) void follow(data)
   }, [data])
+  const isTooLong = requests > MOST_REQUESTS
   useEffect(() => {
-    const timer = setTimeout(() => giveUp(), PATIENCE_MS)
-    return () => clearTimeout(timer)
-  }, [])
+    if (isTooLong) giveUp()
+  }, [isTooLong])
 
   return <RepaymentTransactionLoader />
 }

@@ -44,11 +44,15 @@ export function usePolling<Answer>(
   }
 }
 
-/** Asks for as long as the screen is in sight, until the caller stops it. */
+/** Asks for as long as the screen is in sight, until the caller stops it; `requests` tells how long that has been. */
 export function useEndlessPolling<Answer>(ask: () => Promise<Answer>, pollInterval: number) {
   const [isStopped, setIsStopped] = useState(false)
+  const [requests, setRequests] = useState(0)
   const { answer, error } = useServerDecision<Answer>({
-    ask,
+    ask: () => {
+      setRequests((count) => count + 1)
+      return ask()
+    },
     everyMs: pollInterval,
     forMs: Number.POSITIVE_INFINITY,
     isDecided: () => false,
@@ -58,6 +62,7 @@ export function useEndlessPolling<Answer>(ask: () => Promise<Answer>, pollInterv
     loading: !isStopped && answer === undefined && !error,
     error,
     data: answer,
+    requests,
     stopPolling: () => setIsStopped(true),
   }
 }

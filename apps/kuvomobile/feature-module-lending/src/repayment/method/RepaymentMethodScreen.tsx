@@ -3,7 +3,9 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { PaymentMethods } from '../constants'
+import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
+import { useHasChosenAmount } from '../flow/useHasChosenAmount'
 import { RepaymentStepWizardPickerGroup } from '../wizard/PickerGroup'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import {
@@ -28,7 +30,9 @@ const options = [
 export function RepaymentMethodScreen() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.method-selection' })
   const { amount, paymentMethod, setPaymentMethod, bnplTransaction } = useRepayment()
+  const hasChosenAmount = useHasChosenAmount()
   const styles = useStyles()
+  if (!hasChosenAmount) return <BackToStart />
   return (
     <RepaymentStepWizard>
       {bnplTransaction && (

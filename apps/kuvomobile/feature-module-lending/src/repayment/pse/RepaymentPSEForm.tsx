@@ -18,8 +18,10 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { AvailabilityStatuses, PSE_FORM_DOCUMENT_TYPE_OPTIONS } from '../constants'
 import { useTransaction } from '../data/transactions'
+import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
 import { useFollowPayment } from '../flow/useFollowPayment'
+import { useHasChosenAmount } from '../flow/useHasChosenAmount'
 import { useIsInSight } from '../flow/useIsInSight'
 import { usePaymentMethodsAvailability } from '../method/usePaymentMethodsAvailability'
 import { RepaymentStepWizard } from '../wizard/StepPage'
@@ -45,6 +47,8 @@ export function RepaymentPSEForm(props: RepaymentPSEFormProps) {
     queryKey: lendingCacheKeys.financialInstitutions.all(),
     queryFn: getFinancialInstitutions,
   })
+  const hasChosenAmount = useHasChosenAmount()
+  if (!hasChosenAmount) return <BackToStart />
   if (banks.isPending) return <PSEFormSkeleton />
   return (
     <RepaymentStepWizard>

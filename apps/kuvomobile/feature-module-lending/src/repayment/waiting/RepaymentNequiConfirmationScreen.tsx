@@ -6,8 +6,10 @@ import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useTransaction } from '../data/transactions'
+import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
 import { useFollowPayment } from '../flow/useFollowPayment'
+import { useHasChosenAmount } from '../flow/useHasChosenAmount'
 import { useIsInSight } from '../flow/useIsInSight'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import {
@@ -44,6 +46,8 @@ export function RepaymentNequiConfirmationScreen({ phoneNumber, fullName }: Repa
     },
   })
 
+  const hasChosenAmount = useHasChosenAmount()
+  if (!hasChosenAmount) return <BackToStart />
   return (
     <RepaymentStepWizard>
       <RepaymentStepWizardContent>
