@@ -6,14 +6,17 @@ import { store } from './services'
 const ref = createNavigationContainerRef<ParamListBase>()
 let shownKey: string | undefined
 
+/** A screen that only goes on with another one may ask not to be counted. */
+type Params = { shouldNotFireEvent?: boolean; ampliParams?: { shouldNotFireEvent?: boolean } }
+
 /** Tells analytics and the store which screen a person came to. */
 function announceScreen() {
   const route = ref.getCurrentRoute()
   if (!route || route.key === shownKey) return
   shownKey = route.key
   const screenName = route.name
-  const { ampliParams } = (route.params ?? {}) as { ampliParams?: { shouldNotFireEvent?: boolean } }
-  const { shouldNotFireEvent = false, ...params } = ampliParams ?? {}
+  const { ampliParams, shouldNotFireEvent: own = false } = (route.params ?? {}) as Params
+  const { shouldNotFireEvent = own, ...params } = ampliParams ?? {}
   const screen = { screenName, params }
 
   store.dispatch(mainActions.setScreenName({ screenName }))

@@ -18,6 +18,7 @@ import {
 import { useFetchBenefits, useFetchChallenges, useFetchZelvo } from './benefits/data/useFetchBenefits'
 import { useZelvoDatesConfig } from './benefits/data/useZelvoDatesConfig'
 import { useGetUserRole } from './loading/useGetUserRole'
+import { usePayments } from './payments/usePayments'
 
 /** Lending's hooks for the homes, the journeys and its own screens. */
 export const LendingModuleHooks = {
@@ -65,6 +66,9 @@ export const LendingModuleHooks = {
   },
   get useGetUserRole() {
     return useGetUserRole
+  },
+  get usePayments() {
+    return usePayments
   },
   get useSplitLuckyTransactionVariants() {
     return useSplitLuckyTransactionVariants

@@ -12,6 +12,8 @@ const payment = { id: 't1', amount: 50_000, paymentMethod: 'PSE', asyncPaymentUR
 beforeEach(async () => {
   await AppStorage.clear()
   server.graphql('getPaymentInfo', { getPayment: null })
+  // The debt can't be loaded anew.
+  server.graphql('GetAuthenticatedClient', server.drop)
   jest.useFakeTimers()
 })
 afterEach(() => jest.useRealTimers())
