@@ -15,10 +15,10 @@ export function NequiSubscription() {
   const navigation = useKuvoNavigation()
   const dispatch = useAppDispatch()
 
-  const findStep = useEffectEvent(async () => {
+  const findStep = useEffectEvent(async (isWanted: () => boolean) => {
     try {
       const { reference } = await getAvailableWompiNequiToken()
-      dispatch(lendingSlice.actions.updateNequiSubscriptionReference(reference ?? ''))
+      if (isWanted()) dispatch(lendingSlice.actions.updateNequiSubscriptionReference(reference ?? ''))
       const skipsOnboarding = await AppStorage.getItem(StorageKeys.SKIP_NEQUI_SUBSCRIPTION_ONBOARDING)
       if (reference) return Routes.NEQUI_SUBSCRIPTION_INFORMATION
       return skipsOnboarding ? Routes.NEQUI_SUBSCRIPTION_ACCEPTANCE : Routes.NEQUI_SUBSCRIPTION_ONBOARDING
@@ -30,7 +30,7 @@ export function NequiSubscription() {
   useFocusEffect(
     useCallback(() => {
       let isFocused = true
-      void findStep().then((step) => {
+      void findStep(() => isFocused).then((step) => {
         if (isFocused) navigation.navigate(step)
       })
       return () => {

@@ -1,6 +1,8 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import type { AuthState } from '@kuvo/shared-state'
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useStore } from 'react-redux'
 import { lendingSlice } from '../state/lendingSlice'
 import { useAppDispatch } from '../state/store'
 import { usePayments as usePaymentsData } from './data/payments'
@@ -10,14 +12,21 @@ export function usePayments(isClient: boolean) {
   const { getPayments } = usePaymentsData()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
+  const store = useStore<{ auth: AuthState }>()
+  const newest = useRef(0)
   const [loading, setLoading] = useState(false)
   const [error, setError] = useState<unknown>()
 
   async function load() {
+    const load = ++newest.current
+    const { id } = store.getState().auth
+    // Neither an old answer counts, nor one that comes after a logout.
+    const isWanted = () => load === newest.current && id === store.getState().auth.id
     setLoading(true)
     try {
       const payments = isClient ? await getPayments() : []
       if (!payments) throw new Error('The client has no payments record')
+      if (!isWanted()) return
       dispatch(lendingSlice.actions.updatePayments(payments))
       setError(undefined)
     } catch (failure) {
