@@ -1,8 +1,4 @@
-import {
-  CashAdvanceEducationalScreen,
-  CashAdvanceStatusScreen,
-  RepaymentProvider,
-} from '@kuvo/feature-module-lending'
+import { CashAdvanceEducationalScreen, CashAdvanceStatusScreen, RepaymentProvider } from '@kuvo/feature-module-lending'
 import {
   CashAdvanceRoutesNavigator,
   createKuvoStackNavigator,
