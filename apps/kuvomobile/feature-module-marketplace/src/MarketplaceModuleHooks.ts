@@ -1,5 +1,7 @@
 import { useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
 import { useCountdownTimer } from '@kuvo/shared-hooks'
+import { useUpsellModal } from './components/upsell/useUpsellModal'
+import { useValuePropositionModal } from './components/valueProposition/useValuePropositionModal'
 import { useMarketplaceHome } from './hooks/home/useMarketplaceHome'
 import { useFetchIncentives } from './hooks/queries/incentives'
 import { useFetchMarketplaceOffer } from './hooks/queries/useFetchMarketplaceOffer'
@@ -25,6 +27,12 @@ export const MarketplaceModuleHooks = {
   },
   get useMarketplaceHome() {
     return useMarketplaceHome
+  },
+  get useUpsellModal() {
+    return useUpsellModal
+  },
+  get useValuePropositionModal() {
+    return useValuePropositionModal
   },
   get useMarketplaceSession() {
     return useMarketplaceSession
