@@ -61,6 +61,15 @@ export interface Person {
   /** False for somebody without any purchase on credit. */
   hasLoans: boolean
   automaticDebit: 'SCHEDULED' | 'PROCESSING' | 'FAILED' | null
+  /** Whether a purchase that is still owed can be paid by itself. Null lets it follow from the loans. */
+  directedPayment:
+    | 'NOT_ELIGIBLE'
+    | 'AVAILABLE'
+    | 'AVAILABLE_LAST_INSTALLMENT'
+    | 'DISABLED_FOCUS_IMMEDIATE'
+    | 'DISABLED_DUE_SOON'
+    | 'DISABLED_OVERDUE'
+    | null
   /** The list of larger credits that holds this client's offer. */
   zuveriSegment: string | null
   /** A pre-approved person's offer: days until it ends, negative for an ended one. */

@@ -17,6 +17,6 @@ export const repaymentEvents = {
   viewPaymentMethodErrorWarning: event(),
   viewTransactionFeedback: event<{ paymentStatus: string; paymentMethod: string }>(),
 
-  selectFilterTransactions: event(),
-  selectTransaction: event(),
+  selectFilterTransactions: event<{ transactionType: string }>(),
+  selectTransaction: event<{ transactionType: string }>(),
 }

@@ -3,16 +3,18 @@ import type { Context, Domain, Person } from '../../core/domain.ts'
 import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
 import { cupoOf, financialStatusOf } from './credit.ts'
+import { followedPeople } from './followedPeople.ts'
 import { type Loan, stateOfLoan, statusOf } from './loan.ts'
 import { largerCredits, people } from './people.ts'
+import { purchaseOnCredit } from './purchaseOnCredit.ts'
 import { lendingState, type Payment, totalOf } from './state.ts'
-import { cutOffDates, readShared, share, statementOf } from './statements.ts'
+import { readShared, share, statementDates, statementOf } from './statements.ts'
 import { allyBySlug, purchaseDetail, transactionsOf } from './transactions.ts'
 
 export default {
   state: lendingState,
-  people,
-  flags: { ENABLE_COMPRA_ZUVERI_LISTS_V2: { config: largerCredits } },
+  people: { ...people, ...followedPeople },
+  flags: { ENABLE_COMPRA_ZUVERI_LISTS_V2: { config: largerCredits }, ENABLE_DIRECTED_PAYMENTS: 'on' },
 
   resolvers: {
     Query: {
@@ -27,17 +29,28 @@ export default {
         transactions: transactionsOf(context.stateOf(lendingState, context.person), types, context),
       }),
 
+      getBnplTransaction: (_, { getBnplTransactionInput: { id } }, context) =>
+        purchaseOnCredit(id, context.stateOf(lendingState, context.person).loans, context),
+
       getBnpnTransaction: (_, { getBnpnTransactionInput: { id } }, context) => {
         const purchase = context.stateOf(lendingState, context.person).purchases.find((purchase) => purchase.id === id)
         return purchase && purchaseDetail(purchase, context)
       },
 
+      getGeneratedStatements: (_, __, { person, stateOf }) => {
+        const dates = statementDates(stateOf(lendingState, person).loans)
+        const years = Map.groupBy(dates, (date) => date.getUTCFullYear())
+        const statementsOf = (dates: Date[]) => dates.map((date) => ({ cutOffDate: date.toISOString() }))
+        return {
+          generatedStatements: [...years].map(([year, dates]) => ({ year, statements: statementsOf(dates) })),
+        }
+      },
+
       getStatementSignedUrl: (_, { getStatementSignedUrlInput: { cutOffDate } }, { person, stateOf, headers }) => {
-        const cutOff = cutOffDates(24).find((date) => date.getTime() === Date.parse(cutOffDate))
-        const loans = stateOf(lendingState, person).loans.filter(
-          ({ originationDate }) => cutOff && originationDate < cutOff,
-        )
-        if (!cutOff || loans.length === 0) throw notFound('There is no statement of that date')
+        const all = stateOf(lendingState, person).loans
+        const cutOff = statementDates(all).find((date) => date.getTime() === Date.parse(cutOffDate))
+        if (!cutOff) throw notFound('There is no statement of that date')
+        const loans = all.filter(({ originationDate }) => originationDate < cutOff)
         const paid = stateOf(lendingState, person).payments.filter(({ date }) => date < cutOff)
         const lines = [
           ...loans.map(

@@ -16,6 +16,10 @@ export type Loan = {
   /** Of instalments that were paid before their month began. */
   savedInterest?: number
   isCancelled?: boolean
+  /** Somebody else had bought in the client's name. */
+  isFraud?: boolean
+  /** What the guarantee cost, in percent of the purchase. It was paid at the counter. */
+  guaranteeFeeRate?: number
 }
 
 export type Paid = { principal: number; interest: number; lateFees: number }
@@ -80,7 +84,7 @@ export function payNextInstalment(loan: Loan, money: number): Paid {
 }
 
 export function stateOfLoan(loan: Loan) {
-  if (loan.isCancelled) return 'CANCELLED_BY_ALLY'
+  if (loan.isCancelled) return loan.isFraud ? 'CANCELLED_BY_FRAUD' : 'CANCELLED_BY_ALLY'
   const next = instalmentsOf(loan)[loan.paidInstalments]
   if (!next) return 'PAID'
   return isOverdue(next) ? 'OVERDUE' : 'CURRENT'
@@ -119,7 +123,7 @@ export function statusOf(loan: Loan) {
     minPayment: delinquencyBalance || currentInstallmentAmount,
     payDay: next?.dueDate.toISOString() ?? null,
     principalOverdue,
-    totalGuaranteePaid: 0,
+    totalGuaranteePaid: Math.round((loan.amount * (loan.guaranteeFeeRate ?? 0)) / 100),
     totalInterestPaid,
     totalPaymentApplied: totalInterestPaid + totalPrincipalPaid,
     totalPrincipalPaid,

@@ -1,7 +1,7 @@
 import { inDays } from '../../core/dates.ts'
 import type { Persona } from '../../core/person.ts'
 
-const identity = (number: number, firstName: string, firstLastName: string) => ({
+export const identity = (number: number, firstName: string, firstLastName: string) => ({
   nationalId: `10000000${number}`,
   phone: `30000000${number}`,
   email: `${firstName.toLowerCase()}@correo.test`,

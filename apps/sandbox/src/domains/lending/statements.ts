@@ -1,13 +1,18 @@
 import { randomUUID } from 'node:crypto'
 import { dayText, inMinutes, inMonths } from '../../core/dates.ts'
 import { fullName, type Person } from '../../core/person.ts'
+import type { Loan } from './loan.ts'
 
 /** The month's last moment is the cut-off date of its statement. */
-export function cutOffDates(months: number) {
+function cutOffDates(months: number) {
   const now = new Date()
   const firstOfMonth = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), 1))
   return Array.from({ length: months }, (_, index) => new Date(inMonths(-index, firstOfMonth).getTime() - 1))
 }
+
+/** Of the last two years, each month that ended with something on the credit line; the latest first. */
+export const statementDates = (loans: Loan[]) =>
+  cutOffDates(24).filter((cutOff) => loans.some(({ originationDate }) => originationDate < cutOff))
 
 const shared = new Map<string, { expires: Date; pdf: Buffer }>()
 

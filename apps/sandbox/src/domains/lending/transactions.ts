@@ -3,6 +3,7 @@ import type { Context } from '../../core/domain.ts'
 import { money } from '../../core/money.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
 import { allyOf } from '../marketplace/stores.ts'
+import { shortIdOf } from './ids.ts'
 import { stateOfLoan, statusOf } from './loan.ts'
 import { type LendingState, type Purchase, totalOf } from './state.ts'
 
@@ -58,7 +59,7 @@ export function transactionsOf({ loans, payments, purchases }: LendingState, typ
 
 export const purchaseDetail = (purchase: Purchase, context: Context) => ({
   id: purchase.id,
-  shortId: purchase.id.slice(-6).toUpperCase(),
+  shortId: shortIdOf(purchase.id),
   ally: allyBySlug(purchase.store, context),
   paymentMethod: purchase.method,
   transactionDate: { date: dayText(purchase.date) },
