@@ -1,4 +1,3 @@
-export { AuthLayoutStyles, BottomPanel, InfoCard, Layout, MessageScreen } from '@kuvo/ui-components'
 export { CodeScreen } from './code/CodeScreen'
 export { useCodeResending } from './code/useCodeResending'
 export { IdentityVerificationHooks } from './IdentityVerificationHooks'
