@@ -77,7 +77,7 @@ test('the id counts as proof only with the server’s approval', async () => {
   const { process, state } = await begin('cards-2')
   await act(() => process().startIdentityVerification({ idvStartStrategy: 'CREATE' }))
   await waitFor(() => expect(mockNavigate).toHaveBeenCalled())
-  expect(process().isPollingActive).toBe(false)
+  await waitFor(() => expect(process().isPollingActive).toBe(false))
   expect(state()).toMatchObject({ active: true, identityVerificationId: '', provider: 'KUVO' })
 
   screens.splice(0, 2)
