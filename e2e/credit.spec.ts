@@ -1,11 +1,12 @@
-import { button, changePerson, createPerson, expect, expectHome, failFor, heading, logIn, test } from './support'
+import { button, changePerson, createPerson, expect, expectHome, failFor, heading, logIn, mend, test } from './support'
 
 test('an outage of the credit service locks nobody out, and the credit comes with the next try', async ({ page }) => {
   const carlos = await createPerson('carlos')
-  await failFor(carlos, { operation: 'GetAuthenticatedClient', kind: 'http', status: 503 })
+  await failFor(carlos, { operation: 'GetAuthenticatedClient', kind: 'http', status: 503, times: 'always' })
   await logIn(page, carlos)
   await expectHome(page)
-  await expect(page.getByText('Ahora no podemos mostrar tu crédito')).toBeVisible()
+  await expect(page.getByText('No pudimos mostrar tu crédito')).toBeVisible()
+  await mend(carlos)
   await button(page, 'Intentar de nuevo').click()
   await expect(page.getByText('Tienes disponible')).toBeVisible()
 })

@@ -102,7 +102,7 @@ test('who doesn’t touch the app is logged out', async ({ page }) => {
   await logIn(page, pedro)
   await expectHome(page)
   await page.clock.runFor(50_000)
-  await page.mouse.click(200, 300)
+  await page.mouse.click(8, 8)
   await page.clock.runFor(50_000)
   await expectHome(page)
   await page.clock.runFor(15_000)

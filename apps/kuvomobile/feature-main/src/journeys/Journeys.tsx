@@ -67,7 +67,9 @@ function useIsFirstRead(first: Journey) {
   const [isRead, setIsRead] = useState(first === 'identity')
   useEffect(() => {
     // What can't be read is reported where it is drawn.
-    if (!isRead) Overlays.read().then(() => setIsRead(true))
-  }, [isRead])
+    if (isRead) return
+    const needed = first === 'authenticated-sas' ? [Overlays, CreditCustomer] : [Overlays]
+    Promise.all(needed.map((screen) => screen.read())).then(() => setIsRead(true))
+  }, [isRead, first])
   return isRead
 }

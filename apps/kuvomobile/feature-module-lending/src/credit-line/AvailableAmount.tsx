@@ -29,8 +29,12 @@ export function AvailableAmount({ aside, children }: { aside?: ReactNode; childr
         style={styles.horizon}
       />
       <View style={styles.shares}>
-        <Text.Body intensity="600">{t('total', { amount: formatCurrency(totalKuvoCupo) })}</Text.Body>
-        <Text.Body intensity="600">{t('used', { amount: formatCurrency(usedKuvoCupo) })}</Text.Body>
+        <Text.Body variant="large" intensity="600">
+          {t('total', { amount: formatCurrency(totalKuvoCupo) })}
+        </Text.Body>
+        <Text.Body variant="large" intensity="600">
+          {t('used', { amount: formatCurrency(usedKuvoCupo) })}
+        </Text.Body>
       </View>
       {children}
     </View>
@@ -40,5 +44,5 @@ export function AvailableAmount({ aside, children }: { aside?: ReactNode; childr
 const useStyles = makeStyles((theme) => ({
   label: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8, marginBottom: theme.Spacing4 },
   horizon: { marginTop: theme.Spacing12 },
-  shares: { flexDirection: 'row', justifyContent: 'space-between', marginTop: theme.Spacing8 },
+  shares: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: theme.Spacing8 },
 }))

@@ -31,7 +31,7 @@ export function useCelebration() {
     }
     let isHere = true
     checkCupoCommunicationTimer().then(
-      (kept) => isHere && setNews(kept),
+      (kept) => isHere && kept && setNews(kept),
       (error) => AppSessionMonitor.captureException(error),
     )
     return () => {
