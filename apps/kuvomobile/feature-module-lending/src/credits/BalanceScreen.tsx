@@ -3,7 +3,7 @@ import { CupoState } from '@kuvo/shared-state'
 import { NavbarBottomPadding } from '@kuvo/ui-components'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { createElement, Fragment, useCallback } from 'react'
 import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { BigCupo } from '../credit-line/BigCupo'
@@ -54,9 +54,7 @@ function Default({ redirectToPurchases }: BalanceScreenProps) {
   const { ActiveProducts, Offers } = useDefaultFactory()
   return (
     <>
-      {[...ActiveProducts, ...Offers].map((Card) => (
-        <Card key={Card.name} />
-      ))}
+      {createElement(Fragment, null, ...[...ActiveProducts, ...Offers].map((Card) => createElement(Card)))}
       <PurchasesRedirection redirectTo={redirectToPurchases} />
       <NavbarBottomPadding />
     </>
