@@ -1,14 +1,14 @@
-import { button, createPerson, expect, expectHome, failFor, heading, logIn, test } from './support'
+import { button, createPerson, expect, expectHome, failFor, heading, logIn, mend, test } from './support'
 
 test('a cash advance is applied for once, also when the first answer is lost', async ({ page }) => {
   const carlos = await createPerson('carlos')
   await logIn(page, carlos)
   await page.getByRole('button', { name: /Avance de efectivo/ }).click()
-  // The browser repeats a request by itself when the connection ends.
-  await failFor(carlos, { operation: 'CreateCashAdvanceApplication', kind: 'lost', times: 2 })
+  await failFor(carlos, { operation: 'CreateCashAdvanceApplication', kind: 'lost', times: 'always' })
   await button(page, 'Pedir avance').click()
   await expect(page.getByText('No pudimos empezar tu solicitud')).toBeVisible()
 
+  await mend(carlos)
   await button(page, 'Pedir avance').click()
   await expect(heading(page, 'Recibimos tu solicitud')).toBeVisible()
   await button(page, 'Ir al inicio').click()

@@ -1,4 +1,4 @@
-import { LoadFailed } from '@kuvo/ui-components'
+import { LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
 import { useTranslation } from 'react-i18next'
 import { useCreditLoad } from '../loading/useCreditLoad'
 
@@ -6,5 +6,10 @@ import { useCreditLoad } from '../loading/useCreditLoad'
 export function CreditFailed() {
   const { t } = useTranslation('feature-module-lending')
   const { reload } = useCreditLoad()
-  return <LoadFailed title={t('load-failed')} onRetry={reload} />
+  return (
+    <>
+      <LoadFailed title={t('load-failed')} onRetry={reload} />
+      <NavbarBottomPadding />
+    </>
+  )
 }
