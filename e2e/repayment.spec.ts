@@ -74,7 +74,7 @@ test('a bank’s page that was closed opens again for the same payment; a refuse
   await payAmount(page, '50000')
   await choose(page, /Desde tu banco/)
   await goOn(page)
-  await button(page, 'Sí, hacer otro pago').click()
+  await button(page, 'Sí, pagar ahora').click()
   await page.getByRole('button', { name: /^Pagar \$/ }).click()
   await page.frameLocator('iframe').getByRole('button', { name: 'Rechazar el pago' }).click()
   await expect(heading(page, 'Este pago no se hizo')).toBeVisible()

@@ -28,10 +28,8 @@ export const PaymentListLimit = 6
 export const PaymentHistoryLimit = 20
 export const PaymentsScreenTabIndex = 1
 
-export const PSE_FORM_PERSON_TYPE_OPTIONS = [
-  { value: 'NATURAL', label: 'repayment.pse-form.person-types.natural' },
-  { value: 'LEGAL', label: 'repayment.pse-form.person-types.legal' },
-] as const
+/** The form doesn't ask: clients are people, and pay as such. */
+export const PSE_FORM_PERSON_TYPE_OPTIONS = [{ value: 'NATURAL' }, { value: 'LEGAL' }] as const
 
 export const PSE_FORM_DOCUMENT_TYPE_OPTIONS = [
   { value: 'CC', label: 'C.C.' },

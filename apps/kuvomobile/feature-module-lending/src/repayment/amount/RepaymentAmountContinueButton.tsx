@@ -24,9 +24,10 @@ export function RepaymentAmountContinueButton() {
 
   const ask = (content: ReactNode) => showModal({ mode: 'bottom', content, onCancel: () => {} })
 
+  // The debt may have been loaded anew since the choice: an offered amount is today's.
+  const offered = amountType && amountOf(amountType, financialStatus)
+
   function press() {
-    // The debt may have been loaded anew since the choice: an offered amount is today's.
-    const offered = amountType && amountOf(amountType, financialStatus)
     if (offered !== undefined) return goOn(offered)
     const highest = Math.floor(financialStatus.fullPayment)
     switch (checkAmount(amount, financialStatus)) {
@@ -41,7 +42,8 @@ export function RepaymentAmountContinueButton() {
     }
   }
 
-  const isChosen = amountType !== undefined && (amountType !== PaymentType.OTHER || amount > 0)
+  const isChosen =
+    offered === undefined ? amountType === PaymentType.OTHER && amount > 0 : offered >= MINIMUM_AMOUNT_COP
   return (
     <RepaymentStepWizardButton disabled={!isChosen} onPress={press}>
       {t('continue')}

@@ -16,7 +16,7 @@ interface HeaderProps {
 export function RepaymentStepWizardHeader({ onBack, onClose }: HeaderProps) {
   const button = { size: 'md', colorScheme: 'primary', variant: 'subtle' } as const
   return (
-    <Header.Root>
+    <Header.Root style={useStyles().header}>
       <Header.LeftContent>
         {onBack && <NavigationButton icon={IconName.Left} {...button} onPress={() => onBack()} />}
       </Header.LeftContent>
@@ -131,6 +131,7 @@ export const RepaymentStepWizardPickerItemImage = ({ source }: { source: number 
 )
 
 const useStyles = makeStyles((theme) => ({
+  header: { justifyContent: 'space-between' },
   scroller: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: theme.Spacing24, paddingBottom: theme.Spacing24 },
   footer: {
