@@ -30,6 +30,7 @@ export function IdentityVerificationProvider({ children }: { children: ReactNode
   const sourceEntity = useLegalEntityByOrigin().legalEntity as LegalEntity
 
   const [identityVerificationId, setIdentityVerificationId] = useState('')
+  const [startedFor, setStartedFor] = useState('')
   const [isPollingActive, setIsPollingActive] = useState(false)
   const [fallbackProcessId, setFallbackProcessId] = useState('')
   const [veriffSdkCancelled, setVeriffSdkCancelled] = useState(false)
@@ -38,7 +39,7 @@ export function IdentityVerificationProvider({ children }: { children: ReactNode
 
   const start = useVerificationStart(sourceEntity, (id) => {
     dispatch(setIdentityVerification({ active: true }))
-    setIdentityVerificationId(id)
+    storeIdentityVerificationId(id)
     setIsPollingActive(true)
   })
   const journey = useIdentityVerificationQuery({
@@ -51,6 +52,11 @@ export function IdentityVerificationProvider({ children }: { children: ReactNode
     isWaiting: isPollingActive || start.isPending,
     unreachableSince: journey.isError ? journey.errorUpdatedAt : undefined,
   })
+
+  function storeIdentityVerificationId(id: string) {
+    setStartedFor(referenceId)
+    setIdentityVerificationId(id)
+  }
 
   function startIdentityVerificationPolling() {
     waitAfresh()
@@ -91,7 +97,10 @@ export function IdentityVerificationProvider({ children }: { children: ReactNode
   }, [])
 
   const onAnswer = useEffectEvent(() => {
-    if (isPollingActive && journey.data) follow(journey.data.getIdentityVerificationJourneyScreen)
+    if (!isPollingActive || !journey.data) return
+    // Another flow has asked for a verification since: what this one ends in must not stand for that one.
+    if (startedFor === referenceId) follow(journey.data.getIdentityVerificationJourneyScreen)
+    else setIsPollingActive(false)
   })
   useEffect(() => onAnswer(), [journey.dataUpdatedAt])
 
@@ -107,7 +116,7 @@ export function IdentityVerificationProvider({ children }: { children: ReactNode
         startIdentityVerificationPolling,
         stopIdentityVerificationPolling: () => setIsPollingActive(false),
         sourceEntity,
-        storeIdentityVerificationId: setIdentityVerificationId,
+        storeIdentityVerificationId,
         retrieveIdvFallbackProcess() {
           setVendor('given-up')
           startIdentityVerificationPolling()

@@ -41,7 +41,8 @@ async function begin(referenceId: string, origin = 'DEPOSITS_CARDS_MANAGEMENT') 
       </Provider>
     ),
   })
-  return { process: () => result.current, state: () => store.getState().identityVerification, unmount }
+  const request = (input: object) => store.dispatch(setIdentityVerification({ inputData: input }))
+  return { process: () => result.current, request, state: () => store.getState().identityVerification, unmount }
 }
 
 const answer = (screen: string) => ({
@@ -86,4 +87,18 @@ test('the id counts as proof only with the server’s approval', async () => {
   expect(asked('GetIdentityVerificationJourneyScreen').every(({ headers }) => headers['x-legal-entity'] === 'CF')).toBe(
     true,
   )
+})
+
+test('an approval is no proof for another request that was made meanwhile', async () => {
+  const screens = ['LOADER', 'APPROVED_APPLICATION']
+  server.graphql('StartIdentityVerification', { startIdentityVerification: { id: 'v-3' } })
+  server.graphql('GetIdentityVerificationJourneyScreen', () => answer(screens[0] ?? ''))
+  const { process, request, state } = await begin('cards-3')
+  await act(() => process().startIdentityVerification({ idvStartStrategy: 'CREATE' }))
+  await waitFor(() => expect(state()).toMatchObject({ provider: 'KUVO' }))
+
+  await act(() => request({ referenceId: 'cash-out-1', origin: 'DEPOSITS_TRANSACTIONS_CORE_CASH_OUT' }))
+  screens.shift()
+  await waitFor(() => expect(process().isPollingActive).toBe(false))
+  expect(state()).toMatchObject({ identityVerificationId: '' })
 })
