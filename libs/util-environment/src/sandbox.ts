@@ -78,6 +78,7 @@ export const sandboxInstallation = {
   REPAYMENT_TERMS_URL: `${sandboxUrl}/web/tyc-pagos`,
   PSE_CALLBACK_URL: `${sandboxUrl}/web/pago-pse`,
   CHALLENGES_TERMS_URL: `${sandboxUrl}/web/tyc-retos`,
+  PAY_IN_APP_TERMS_URL: `${sandboxUrl}/web/tyc-pago-en-la-app`,
   ZELVO_TERMS_URL: `${sandboxUrl}/web/tyc-zelvo`,
   CF_TERMS_URL: `${sandboxUrl}/web/tyc-cuenta`,
   CF_PRIVACY_POLICY_URL: `${sandboxUrl}/web/pp-cuenta`,

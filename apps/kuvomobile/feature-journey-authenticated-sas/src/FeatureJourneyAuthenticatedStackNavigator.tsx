@@ -1,4 +1,4 @@
-import { CashAdvanceEducationalScreen, CashAdvanceStatusScreen, RepaymentProvider } from '@kuvo/feature-module-lending'
+import { BenefitsModuleNavigation, CashAdvanceEducationalScreen, CashAdvanceStatusScreen, RepaymentProvider } from '@kuvo/feature-module-lending'
 import {
   CashAdvanceRoutesNavigator,
   createKuvoStackNavigator,
@@ -14,6 +14,8 @@ import { StartedProcessScreen } from './StartedProcessScreen'
 import { TabNavigator } from './tabs/TabNavigator'
 
 const Stack = createKuvoStackNavigator()
+
+const { BenefitsModuleStackNavigator, BenefitsRoutesNavigator } = BenefitsModuleNavigation
 
 /** What a credit customer sees: the tabs, and the screens that open over them. */
 export const FeatureJourneyAuthenticatedStackNavigator = () => (
@@ -35,6 +37,14 @@ export const FeatureJourneyAuthenticatedStackNavigator = () => (
         name={FeatureJourneyCheckoutRoutes.FEATURE_JOURNEY_CHECKOUT_MAIN}
         component={StartedProcessScreen}
       />
+      {Object.values(BenefitsRoutesNavigator).map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={BenefitsModuleStackNavigator}
+          options={{ gestureEnabled: false }}
+        />
+      ))}
       {repaymentRoutes.map(([name, getComponent]) => (
         <Stack.Screen key={name} name={name} getComponent={getComponent} />
       ))}

@@ -17,6 +17,8 @@ import {
 } from './benefits/aggregation/useInstallmentsIncentiveData'
 import { useFetchBenefits, useFetchChallenges, useFetchZelvo } from './benefits/data/useFetchBenefits'
 import { useZelvoDatesConfig } from './benefits/data/useZelvoDatesConfig'
+import { useSpinningWheelResultModal } from './benefits/wheel/useSpinningWheelResultModal'
+import { useMessageRotation } from './benefits/winners/useMessageRotation'
 import { useGetUserRole } from './loading/useGetUserRole'
 import { usePayments } from './payments/usePayments'
 
@@ -33,6 +35,12 @@ export const LendingModuleHooks = {
   },
   get useChallengeStatusOverrides() {
     return useChallengeStatusOverrides
+  },
+  get useSpinningWheelResultModal() {
+    return useSpinningWheelResultModal
+  },
+  get useMessageRotation() {
+    return useMessageRotation
   },
   get useChosenBenefit() {
     return useChosenBenefit

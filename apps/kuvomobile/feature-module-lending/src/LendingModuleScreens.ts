@@ -1,3 +1,8 @@
+import { BenefitDetailsScreen } from './benefits/details/BenefitDetailsScreen'
+import { DynamicDiscountScreen } from './benefits/dynamic-discount/DynamicDiscountScreen'
+import { ChallengeList } from './benefits/navigation/ChallengeList'
+import { SpinningWheelDetailsScreen } from './benefits/wheel/SpinningWheelDetailsScreen'
+import { ZelvoDetailsScreen } from './benefits/zelvo/ZelvoDetailsScreen'
 import { BalancePlaceholderScreen } from './credits/BalancePlaceholderScreen'
 import { BalanceScreen } from './credits/BalanceScreen'
 import { CreditsScreen } from './credits/CreditsScreen'
@@ -33,6 +38,21 @@ import { RepaymentWaitingPSETransactionScreen } from './repayment/waiting/Repaym
 
 /** The screens that journeys host, each read when it is first opened. */
 export const LendingModuleScreens = {
+  get BenefitDetailsScreen() {
+    return BenefitDetailsScreen
+  },
+  get BenefitProfileScreen() {
+    return ChallengeList
+  },
+  get DynamicDiscountScreen() {
+    return DynamicDiscountScreen
+  },
+  get SpinningWheelDetailsScreen() {
+    return SpinningWheelDetailsScreen
+  },
+  get ZelvoDetailsScreen() {
+    return ZelvoDetailsScreen
+  },
   get BalancePlaceholderScreen() {
     return BalancePlaceholderScreen
   },

@@ -1,4 +1,5 @@
 export { LoanProductV2 } from '@kuvo/shared-state'
+export { BenefitsModuleNavigation } from './benefits/navigation/BenefitsModuleNavigation'
 export { CashAdvanceCreditCard } from './cash-advance/CashAdvanceCreditCard'
 export { CashAdvanceEducationalScreen } from './cash-advance/CashAdvanceEducationalScreen'
 export { CashAdvanceHomeCard } from './cash-advance/CashAdvanceHomeCard'

@@ -1,13 +1,17 @@
 import { ClientChallengeMode } from '@kuvo/shared-bff-util-documents'
-import type { ClientChallenge } from '../data/documents'
+import type { AccomplishBenefit, ClientChallenge } from '../data/documents'
 import { TERMS_AND_CONDITIONS } from '../vocabulary/benefitCardConstants'
 import { BenefitKind, BenefitStatus } from '../vocabulary/benefitEnums'
 import type { MappedChallenge, ServerBenefit, StandaloneBenefit } from './items'
 
+/** The benefit that a challenge shows: the first that isn't blocked, else the first. */
+export const chosenEntryOf = (benefits: AccomplishBenefit[]) =>
+  benefits.find(({ status }) => status && status.toLowerCase() !== BenefitStatus.BLOCKED) ?? benefits[0]
+
 /** None for a challenge that grants nothing. */
 export function mapChallengeToBenefitData(challenge: ClientChallenge): MappedChallenge[] {
   const benefits = challenge.challengeAccomplishBenefits ?? []
-  const chosen = benefits.find(({ status }) => status && status.toLowerCase() !== BenefitStatus.BLOCKED) ?? benefits[0]
+  const chosen = chosenEntryOf(benefits)
   if (!chosen) return []
 
   const { benefit } = chosen

@@ -1,0 +1,27 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { ConfirmSheet } from '@kuvo/ui-components'
+import type { RefObject } from 'react'
+import { useTranslation } from 'react-i18next'
+
+interface BenefitConfirmationModalProps {
+  ref: RefObject<BottomSheetModal | null>
+  /** The chosen benefit in a word or two. */
+  benefit: string
+  onConfirm: () => Promise<unknown>
+}
+
+/** A choice can't be changed later. */
+export function BenefitConfirmationModal({ ref, benefit, onConfirm }: BenefitConfirmationModalProps) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.choice.confirmation' })
+  return (
+    <ConfirmSheet
+      ref={ref}
+      title={t('title', { benefit })}
+      description={t('description')}
+      confirmLabel={t('confirm')}
+      cancelLabel={t('cancel')}
+      failedText={t('failed')}
+      onConfirm={onConfirm}
+    />
+  )
+}

@@ -1,0 +1,53 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { Button } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import type { MappedChallenge } from '../aggregation/items'
+import { overwriteChallengeStatusChooseYourBenefit } from '../aggregation/overrides'
+import { markBenefitAsChosen } from '../aggregation/useChosenBenefit'
+import type { AccomplishBenefit } from '../data/documents'
+import { usePrizeText } from '../granting/usePrizeText'
+import { useTakePrize } from '../granting/useTakePrize'
+import { BenefitConfirmationModal } from './BenefitConfirmationModal'
+import { ChoiceHeading } from './ChoiceHeading'
+import { ChooseYourBenefitCarousel } from './ChooseYourBenefitCarousel'
+
+/** One benefit can be taken; the page then shows it as its owner's. */
+export function ChooseYourBenefitGrantingUserActionRequired({ challenge }: { challenge: MappedChallenge }) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.choice.selection' })
+  const styles = useStyles()
+  const navigation = useKuvoNavigation()
+  const sheet = useRef<BottomSheetModal>(null)
+  const [selected, setSelected] = useState<AccomplishBenefit>()
+  const takePrize = useTakePrize(challenge, markBenefitAsChosen)
+  const nameOf = usePrizeText()
+
+  async function take() {
+    const prize = selected && (await takePrize(selected))
+    if (!prize || !navigation.isFocused()) return
+    const type = prize.benefit.type.toLowerCase()
+    const won = overwriteChallengeStatusChooseYourBenefit(challenge, type)
+    navigation.setParams({ challenge: { ...won, benefitExpiresAt: prize.expiresAt ?? undefined }, type })
+  }
+
+  return (
+    <View style={styles.block}>
+      <ChoiceHeading caption={t('caption')} title={t('title')} />
+      <ChooseYourBenefitCarousel challenge={challenge} selectedBenefit={selected} onSelectBenefit={setSelected} />
+      <View style={styles.buttons}>
+        <Button.Primary isFullWidth disabled={!selected} onPress={() => sheet.current?.present()}>
+          {t('choose')}
+        </Button.Primary>
+      </View>
+      <BenefitConfirmationModal ref={sheet} benefit={selected ? nameOf(selected) : ''} onConfirm={take} />
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  block: { gap: theme.Spacing24 },
+  buttons: { flexDirection: 'row', justifyContent: 'center' },
+}))

@@ -1,0 +1,41 @@
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { InfoItemsContainer } from '../fragments/sections'
+import { TermsConditionsLink } from '../fragments/TermsConditionsLink'
+import { BenefitDescriptionItem } from '../fragments/words'
+import { useBenefitTexts } from '../texts/useBenefitTexts'
+import type { DescriptionInput } from './descriptionOf'
+
+export type Row = [icon: string, key: string]
+
+interface DescriptionBlockProps extends DescriptionInput {
+  /** Whose general sentences speak where a combination has none of its own. */
+  family: string
+  rows: Row[]
+  /** Without the terms' link: false. */
+  terms?: false | { url?: string }
+}
+
+const allyFunded = 'ally-funded-discount'
+
+/** What to know about a challenge or its prize: an icon beside each sentence, then the terms. */
+export function DescriptionBlock({ family, rows, terms = {}, ...input }: DescriptionBlockProps) {
+  const { benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType, isAllyFundedDiscount } = input
+  const own = [benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType].join('.')
+  const refinements = [isAllyFundedDiscount && allyFunded, benefitStatus, goalProgressType, type].filter(Boolean)
+  const text = useBenefitTexts(
+    isAllyFundedDiscount ? `${own}.${allyFunded}` : own,
+    ...refinements.map((refinement) => `descriptions.${family}.${refinement}`),
+    `descriptions.${family}`,
+  )
+  const date = getFormattedDate(input.expiresAt, DateFormats.LARGE_DATE)
+  return (
+    <InfoItemsContainer>
+      {rows.map(([icon, key]) => (
+        <BenefitDescriptionItem key={key} icon={icon}>
+          {text(key, { date, context: date ? undefined : 'undated' })}
+        </BenefitDescriptionItem>
+      ))}
+      {terms && <TermsConditionsLink customUrl={terms.url} />}
+    </InfoItemsContainer>
+  )
+}

@@ -1,0 +1,24 @@
+import type { MappedChallenge } from '../aggregation/items'
+import { toKebabCase } from '../texts/toKebabCase'
+
+/** What the sentences about a challenge go by, in the form of their keys. */
+export interface DescriptionInput {
+  benefitGrantingStrategyType: string
+  type: string
+  status: string
+  benefitStatus: string
+  /** Empty without a goal. */
+  goalProgressType: string
+  expiresAt?: string | null
+  isAllyFundedDiscount?: boolean
+}
+
+export const descriptionOf = (challenge: MappedChallenge): DescriptionInput => ({
+  benefitGrantingStrategyType: toKebabCase(challenge.benefitGrantingStrategyType).toLowerCase(),
+  type: toKebabCase(challenge.type),
+  status: toKebabCase(challenge.status),
+  benefitStatus: challenge.benefitStatus,
+  goalProgressType: toKebabCase(challenge.goalsProgress[0]?.type).toLowerCase(),
+  expiresAt: challenge.expiresAt,
+  isAllyFundedDiscount: challenge.isAllyFundedDiscount,
+})

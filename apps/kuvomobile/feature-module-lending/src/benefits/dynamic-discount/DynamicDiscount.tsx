@@ -1,0 +1,23 @@
+import { useBackNavigation } from '../../useBackNavigation'
+import { useLuckyTransactionFactory } from '../aggregation/factories'
+import type { MappedChallenge } from '../aggregation/items'
+import type { BenefitStatistics } from '../data/documents'
+import { CupoBoostDetailVariants, ZelvoDetailVariants } from './detailVariants'
+import { selectUnit } from './selectUnit'
+
+interface DynamicDiscountProps {
+  challenge?: MappedChallenge
+  type?: string
+  statistics?: BenefitStatistics
+}
+
+/** The page of a lucky purchase: of its discount, or of the credit line that comes with it. */
+export function DynamicDiscount({ challenge, statistics }: DynamicDiscountProps) {
+  const { getComponentState, getLuckyTransactionVariant } = useLuckyTransactionFactory(challenge)
+  const { handleBack } = useBackNavigation()
+  if (!challenge) return null
+  const benefitCopy = getLuckyTransactionVariant()
+  const units = { zelvo: ZelvoDetailVariants, boost: CupoBoostDetailVariants }
+  const Unit = selectUnit(benefitCopy, getComponentState(), units)
+  return <Unit challenge={challenge} benefitCopy={benefitCopy} statistics={statistics} handleClose={handleBack} />
+}

@@ -1,0 +1,77 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { useAppSelector } from '../../state/store'
+import type { MappedChallenge } from '../aggregation/items'
+import type { BenefitStatistics } from '../data/documents'
+import { LuckyPage } from '../zelvo/LuckyPage'
+
+export interface DetailVariantProps {
+  challenge: MappedChallenge
+  /** Which of the two promises it is about. */
+  benefitCopy: string
+  statistics?: BenefitStatistics
+  handleClose: () => void
+}
+
+const common = ({ challenge, ...props }: DetailVariantProps) => ({
+  ...props,
+  interval: challenge.winningTransactionInterval,
+  termsUrl: challenge.termsAndConditionsUrl,
+})
+
+export const ZELVO_EVENTS = {
+  ACCOMPLISHED_VIEWED: 'ZELVO_ACCOMPLISHED_VIEWED',
+  ELIGIBLE_VIEWED: 'ZELVO_ELIGIBLE_VIEWED',
+  REDEEMED_VIEWED: 'ZELVO_REDEEMED_VIEWED',
+} as const
+
+const rateOf = ({ dynamicDiscount }: MappedChallenge) => `${dynamicDiscount?.calculationPercentage ?? 0}%`
+
+/** The amount once it is known; until then the rate by which it is worked out. */
+const discountOf = (challenge: MappedChallenge) => {
+  const amount = challenge.redeemedDiscountValue || challenge.dynamicDiscount?.value
+  return amount ? formatCurrency(amount) : rateOf(challenge)
+}
+
+export const ZelvoDetailVariants = {
+  Accomplished: (props: DetailVariantProps) => (
+    <LuckyPage
+      {...common(props)}
+      state="accomplished"
+      values={{ discount: discountOf(props.challenge) }}
+      expiresAt={props.challenge.benefitExpiresAt}
+      event={ZELVO_EVENTS.ACCOMPLISHED_VIEWED}
+    />
+  ),
+  Eligible: (props: DetailVariantProps) => (
+    <LuckyPage
+      {...common(props)}
+      state="eligible"
+      values={{ discount: rateOf(props.challenge) }}
+      expiresAt={props.challenge.expiresAt}
+      event={ZELVO_EVENTS.ELIGIBLE_VIEWED}
+    />
+  ),
+  Redeemed: (props: DetailVariantProps) => (
+    <LuckyPage
+      {...common(props)}
+      state="redeemed"
+      values={{ discount: discountOf(props.challenge) }}
+      event={ZELVO_EVENTS.REDEEMED_VIEWED}
+    />
+  ),
+}
+
+const boostWith = (state: 'eligible' | 'accomplished' | 'redeemed') =>
+  function CupoBoost(props: DetailVariantProps) {
+    const { creditLineUpgrade, expiresAt, benefitExpiresAt } = props.challenge
+    const currentCupo = useAppSelector(({ lending }) => lending.kuvoCupo.totalKuvoCupo)
+    const values = { newCupo: formatCurrency(creditLineUpgrade ?? 0), currentCupo: formatCurrency(currentCupo ?? 0) }
+    const ends = state === 'eligible' ? expiresAt : benefitExpiresAt
+    return <LuckyPage {...common(props)} state={state} values={values} expiresAt={ends} />
+  }
+
+export const CupoBoostDetailVariants = {
+  Eligible: boostWith('eligible'),
+  Accomplished: boostWith('accomplished'),
+  Redeemed: boostWith('redeemed'),
+}

@@ -1,0 +1,93 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import type { RedirectionCard } from '@kuvo/ui-components'
+import {
+  FeatureJourneyAuthenticatedCfRoutes,
+  FeatureMarketplaceRoutes,
+  toTarget,
+  useKuvoNavigation,
+  wayTo,
+} from '@kuvo/util-navigation'
+import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
+
+export const NavigationRoute = {
+  MARKETPLACE_MAIN: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN,
+  MARKETPLACE_SUGGESTIONS: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,
+  MARKETPLACE_SEARCH: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS,
+  MARKETPLACE_CATEGORIES: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_CATEGORIES,
+  FAVORITES_MAIN: FeatureMarketplaceRoutes.FEATURE_MODULE_FAVORITES_MAIN,
+  AUTHENTICATED_HOME: FeatureJourneyAuthenticatedCfRoutes.HOME,
+} as const
+
+export const AnalyticsEvent = {
+  EXPLORE_PRODUCTS: 'selectExploreProducts',
+  EXPLORE_STORES: 'selectExploreStores',
+  ALL_FAVORITES: 'selectAllFavorites',
+  ALL_CATEGORIES: 'selectAllCategories',
+} as const satisfies Record<string, keyof typeof ampli>
+
+export const MARKETPLACE_FILTER_SOURCE = { STORE: 'STORE' } as const
+
+type Navigation = ReturnType<typeof useKuvoNavigation>
+type GridItem = ComponentProps<typeof RedirectionCard>
+
+interface Way {
+  key: string
+  iconName: string
+  event: (typeof AnalyticsEvent)[keyof typeof AnalyticsEvent]
+  route: string
+  params?: Record<string, unknown>
+}
+
+const ways: Way[] = [
+  {
+    key: 'products',
+    iconName: 'bag',
+    event: AnalyticsEvent.EXPLORE_PRODUCTS,
+    route: NavigationRoute.MARKETPLACE_MAIN,
+    params: { screen: NavigationRoute.MARKETPLACE_SUGGESTIONS },
+  },
+  {
+    key: 'stores',
+    iconName: 'storefront',
+    event: AnalyticsEvent.EXPLORE_STORES,
+    route: NavigationRoute.MARKETPLACE_MAIN,
+    params: { screen: NavigationRoute.MARKETPLACE_SEARCH, params: { filterSource: MARKETPLACE_FILTER_SOURCE.STORE } },
+  },
+  {
+    key: 'categories',
+    iconName: 'tag',
+    event: AnalyticsEvent.ALL_CATEGORIES,
+    route: NavigationRoute.MARKETPLACE_CATEGORIES,
+  },
+  {
+    key: 'favorites',
+    iconName: 'heart',
+    event: AnalyticsEvent.ALL_FAVORITES,
+    route: NavigationRoute.FAVORITES_MAIN,
+  },
+]
+
+/** Where a benefit can be used or earned: products, then stores, then more. Not every journey has all of them. */
+export function useBenefitsDashboard(): { gridItems: GridItem[] } {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.dashboard' })
+  const root = outermost(useKuvoNavigation())
+  return {
+    gridItems: ways.flatMap(({ key, iconName, event, route, params }) => {
+      // The shop lies in a tab beside this page.
+      const way = wayTo(route, root.getState())
+      if (!way) return []
+      const redirect = () => {
+        ampli[event]()
+        const target = toTarget(way, params)
+        root.navigate(target.name, target.params)
+      }
+      return { iconName, text: t(`${key}.text`), title: t(`${key}.title`), redirect }
+    }),
+  }
+}
+
+function outermost(navigation: Navigation): Navigation {
+  const parent = navigation.getParent<Navigation>()
+  return parent ? outermost(parent) : navigation
+}

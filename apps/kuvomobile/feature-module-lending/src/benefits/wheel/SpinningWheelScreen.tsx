@@ -1,0 +1,102 @@
+import { Layout } from '@kuvo/ui-components'
+import { Banner, Button } from '@kuvo/ui-kit'
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { BenefitsRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useBackNavigation } from '../../useBackNavigation'
+import type { MappedChallenge } from '../aggregation/items'
+import { chosenEntryOf } from '../aggregation/mapping'
+import { overwriteChallengeStatus } from '../aggregation/overrides'
+import { markWheelAsSpun, useWheelSpinStatus } from '../aggregation/useWheelSpinStatus'
+import type { AccomplishBenefit } from '../data/documents'
+import { descriptionOf } from '../details/descriptionOf'
+import { usePrizeText } from '../granting/usePrizeText'
+import { useTakePrize } from '../granting/useTakePrize'
+import { PrizeWheel } from './PrizeWheel'
+import { SpinningWheelDescription } from './SpinningWheelDescription'
+import { useSpinningWheelResultModal } from './useSpinningWheelResultModal'
+
+type Spin = { state: 'ready' | 'turning' | 'failed' } | { state: 'stopping' | 'done'; prize: AccomplishBenefit }
+
+/** The prize is granted first; the wheel then only shows it. */
+export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge }) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.spinning-wheel' })
+  const navigation = useKuvoNavigation()
+  const { handleBack } = useBackNavigation()
+  const { hasSpunWheel, spunChallengeId, isLoaded } = useWheelSpinStatus()
+  const { showResultModal } = useSpinningWheelResultModal()
+  const takePrize = useTakePrize(challenge, markWheelAsSpun)
+  const nameOf = usePrizeText()
+  const [own, setSpin] = useState<Spin>({ state: 'ready' })
+
+  const offered = chosenEntryOf(challenge.benefits)
+  const wasSpunBefore = hasSpunWheel && spunChallengeId === challenge.id
+  const spin: Spin = own.state === 'ready' && wasSpunBefore && offered ? { state: 'done', prize: offered } : own
+
+  async function turn() {
+    if (!offered) return
+    setSpin({ state: 'turning' })
+    try {
+      const prize = await takePrize(offered)
+      if (prize) setSpin({ state: 'stopping', prize })
+    } catch {
+      setSpin({ state: 'failed' })
+    }
+  }
+
+  function showPrize(prize: AccomplishBenefit) {
+    setSpin({ state: 'done', prize })
+    if (!navigation.isFocused()) return
+    const won = { ...overwriteChallengeStatus(challenge, true), benefitExpiresAt: prize.expiresAt ?? undefined }
+    showResultModal({
+      discount: nameOf(prize),
+      expirationDate: getFormattedDate(prize.expiresAt, DateFormats.LARGE_DATE),
+      type: prize.benefit.type.toLowerCase(),
+      onPress: () =>
+        navigation.replace(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_BENEFITS_DETAILS, {
+          challenge: won,
+          type: won.type,
+        }),
+    })
+  }
+
+  const { goalProgressType: progressType, ...description } = descriptionOf(challenge)
+  return (
+    <Layout
+      title={t('title')}
+      handleGoBack={handleBack}
+      footer={
+        'prize' in spin ? (
+          <Button.Primary isFullWidth disabled={spin.state === 'stopping'} onPress={() => showPrize(spin.prize)}>
+            {t('see-prize')}
+          </Button.Primary>
+        ) : (
+          <Button.Primary
+            isFullWidth
+            isLoading={spin.state === 'turning'}
+            disabled={!isLoaded}
+            onPress={() => void turn()}
+          >
+            {t('spin')}
+          </Button.Primary>
+        )
+      }
+    >
+      <PrizeWheel
+        state={spin.state === 'failed' ? 'ready' : spin.state}
+        onStop={() => 'prize' in spin && showPrize(spin.prize)}
+      />
+      {spin.state === 'failed' && (
+        <Banner
+          role="alert"
+          type="danger"
+          avatarIcon="warning"
+          title={t('failed.title')}
+          description={t('failed.description')}
+        />
+      )}
+      <SpinningWheelDescription {...description} progressType={progressType} />
+    </Layout>
+  )
+}

@@ -1,0 +1,82 @@
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { useEffect } from 'react'
+import type { BenefitStatistics } from '../data/documents'
+import { DetailPage } from '../details/DetailPage'
+import { BenefitsComponents } from '../fragments/BenefitsComponents'
+import { BenefitsDetails } from '../fragments/BenefitsDetails'
+import { BenefitsFragments } from '../fragments/BenefitsFragments'
+import { RedirectionFragment } from '../fragments/RedirectionFragment'
+import { StandardHeaderFragment } from '../fragments/StandardHeaderFragment'
+import { TermsConditionsLink } from '../fragments/TermsConditionsLink'
+import { useBenefitTexts } from '../texts/useBenefitTexts'
+
+interface LuckyPageProps {
+  /** Which promise it is about: "zelvo", or one of the credit line's. */
+  benefitCopy: string
+  state: 'eligible' | 'accomplished' | 'redeemed'
+  /** What the sentences name: amounts and counts as people read them. */
+  values: Record<string, string | number | undefined>
+  /** Every so many purchases one wins. */
+  interval?: number | null
+  expiresAt?: string | null
+  termsUrl?: string
+  statistics?: BenefitStatistics
+  /** Told to the session's record when the page is seen. */
+  event?: string
+  handleClose: () => void
+}
+
+const rows = {
+  eligible: [
+    ['shopping-cart', 'description-1'],
+    ['currency-exchange', 'description-2'],
+    ['event-upcoming', 'description-3'],
+  ],
+  accomplished: [
+    ['currency-exchange', 'description-1'],
+    ['event-upcoming', 'description-2'],
+  ],
+  redeemed: [['currency-circle-dollar', 'description-1']],
+} as const
+
+/** A purchase that may win something, or has won it. */
+export function LuckyPage(props: LuckyPageProps) {
+  const { benefitCopy, state, interval, expiresAt, termsUrl, statistics, event, handleClose } = props
+  const text = useBenefitTexts(`lucky.${benefitCopy}.${state}`, `lucky.${state}`)
+  const date = getFormattedDate(expiresAt, DateFormats.LARGE_DATE)
+  const values = { ...props.values, interval, date, context: date ? undefined : 'undated' }
+  const chances = useBenefitTexts('lucky.chances')
+  const messages = ['any', ...(interval ? ['interval'] : [])].map((key) => ({ title: chances(key, { interval }) }))
+  const isOpen = state === 'eligible'
+  const Header = state === 'accomplished' ? BenefitsDetails.GradientHeaderSection : BenefitsDetails.HeaderSection
+  useEffect(() => {
+    if (event) AppSessionMonitor.track(event)
+  }, [event])
+
+  return (
+    <DetailPage handleClose={handleClose}>
+      <Header>
+        <StandardHeaderFragment caption={text('caption', values)} title={text('title', values)}>
+          <BenefitsFragments.AvatarIconGradient icon={isOpen ? 'shooting-star' : 'trophy'} />
+        </StandardHeaderFragment>
+      </Header>
+      {isOpen && (
+        <BenefitsDetails.ContentSectionClean>
+          <BenefitsComponents.WinnersTracker showTimer messages={messages} />
+          <BenefitsComponents.WinnersCounter
+            numbers={statistics?.dynamicDiscountGrantedCount}
+            text={chances('granted')}
+          />
+        </BenefitsDetails.ContentSectionClean>
+      )}
+      <BenefitsDetails.InfoItemsContainer>
+        {rows[state].map(([icon, key]) => (
+          <BenefitsDetails.Item key={key} icon={icon} text={text(key, values)} />
+        ))}
+        <TermsConditionsLink customUrl={termsUrl} />
+      </BenefitsDetails.InfoItemsContainer>
+      {state !== 'redeemed' && <RedirectionFragment showOnlyMarketplaceAndSearch />}
+    </DetailPage>
+  )
+}
