@@ -1,4 +1,9 @@
-import { BenefitsModuleNavigation, CashAdvanceEducationalScreen, CashAdvanceStatusScreen, RepaymentProvider } from '@kuvo/feature-module-lending'
+import {
+  BenefitsModuleNavigation,
+  CashAdvanceEducationalScreen,
+  CashAdvanceStatusScreen,
+  RepaymentProvider,
+} from '@kuvo/feature-module-lending'
 import {
   CashAdvanceRoutesNavigator,
   createKuvoStackNavigator,
