@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test'
 import { countEvaluated } from '../scripts/evaluated.ts'
 import { expect, test } from './support'
 
@@ -18,6 +19,23 @@ test('a newcomer turns through the promises and looks around without an account'
   await page.getByRole('button', { name: 'Explorar sin registrarme' }).click()
   await page.getByRole('button', { name: 'Explorar', exact: true }).click()
   await expect(page.getByRole('heading', { name: 'Estás de visita' })).toBeVisible()
+})
+
+test('a swipe turns the page also when the carousel learns to move in the middle of it', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  const code = /\/Carousel[-.][^/]*$/
+  const request = new Promise<Route>((hold) => void page.route(code, hold))
+  await page.goto('/')
+  const held = await request
+
+  await page.mouse.move(300, 300)
+  await page.mouse.down()
+  const arrival = page.waitForResponse(code)
+  await held.continue()
+  await (await arrival).finished()
+  await page.mouse.move(100, 300, { steps: 8 })
+  await page.mouse.up()
+  await expect(page.getByRole('button', { name: 'Ver 2 de 5' })).toHaveAttribute('aria-current', 'true')
 })
 
 test('the keyboard stays in an open sheet, and Escape leads back to where it came from', async ({ page }) => {

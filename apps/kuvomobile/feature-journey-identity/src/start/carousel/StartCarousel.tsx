@@ -11,6 +11,8 @@ const readViews = () => import('./views/Carousel')
 export function StartCarousel(props: CarouselProps) {
   const [canMove, setCanMove] = useState(Moving !== undefined)
   const [place, setPlace] = useState(nowhere)
+  // What a finger is on stays: its swipe would end nowhere.
+  const [isHeld, setHeld] = useState(false)
 
   useEffect(() => {
     if (canMove) return
@@ -28,6 +30,13 @@ export function StartCarousel(props: CarouselProps) {
     }
   }, [canMove])
 
-  if (canMove && Moving) return <Moving {...props} first={place} />
-  return <StillCarousel {...props} place={place} onPlace={(change) => setPlace((known) => ({ ...known, ...change }))} />
+  if (canMove && Moving && !isHeld) return <Moving {...props} first={place} />
+  return (
+    <StillCarousel
+      {...props}
+      place={place}
+      onPlace={(change) => setPlace((known) => ({ ...known, ...change }))}
+      onHold={setHeld}
+    />
+  )
 }

@@ -12,6 +12,8 @@ import { type CarouselPlace, SHORT, useCarouselStyles } from './carouselPlace'
 interface StillCarouselProps extends CarouselProps {
   place: CarouselPlace
   onPlace: (change: Partial<CarouselPlace>) => void
+  /** A finger came to the slides, or left them. */
+  onHold: (isHeld: boolean) => void
 }
 
 const SWIPE = 40
@@ -25,6 +27,7 @@ export function StillCarousel({
   onSlideChange,
   place,
   onPlace,
+  onHold,
 }: StillCarouselProps) {
   const styles = useCarouselStyles()
   const insetTop = use(SafeAreaInsetsContext)?.top ?? 0
@@ -68,8 +71,13 @@ export function StillCarousel({
         onStartShouldSetResponder={() => items.length > 1}
         onResponderGrant={({ nativeEvent }) => {
           touchedAt.current = nativeEvent.pageX
+          onHold(true)
         }}
-        onResponderRelease={({ nativeEvent }) => turn(nativeEvent.pageX - touchedAt.current)}
+        onResponderRelease={({ nativeEvent }) => {
+          turn(nativeEvent.pageX - touchedAt.current)
+          onHold(false)
+        }}
+        onResponderTerminate={() => onHold(false)}
         onLayout={({ nativeEvent: { layout } }) => onPlace({ area: { width: layout.width, height: layout.height } })}
       >
         {item && place.height > 0 && place.area.width > 0 && (
