@@ -75,7 +75,12 @@ test('why to buy here: for these people, with the terms where there are some', a
   expect(screen.queryByText('Cuotas')).toBeNull()
 })
 
-test('a product opens with what goes with it, and closes', async () => {
+test('a product opens with what goes with it and how far free shipping is, and closes', async () => {
+  ToggleAccessorFactory('STORAGE', { ENABLE_FREE_SHIPPING_NEW_VERSION_RELEASE: 'on' })
+  const freeShippingInfo = { baselineMinimumAmount: 200_000, formattedRemainingAmount: '$ 50.000' }
+  const items = [{ productId: '1', quantity: 1, offer: { priceAmount: 150_000 } }]
+  const cart = { itemsBySeller: [{ ally: { slug: 'casa', name: 'Casa Lluvia' }, items, freeShippingInfo }] }
+  server.graphql('GetInitialCartInfo', { getInitialCartInfo: { cart } })
   server.graphql('GetMarketplaceCrossSellRecommendations', {
     getMarketplaceCrossSellRecommendations: {
       products: [{ id: '2', items: [{ completeName: 'Cojín', images: [], seller: { offer: { price: 20_000 } } }] }],
@@ -94,6 +99,7 @@ test('a product opens with what goes with it, and closes', async () => {
   await render(<Opener />, { wrapper: openShop().wrapper })
   await fireEvent.press(screen.getByText('Abrir'))
   expect(await screen.findByText('Cojín')).toBeOnTheScreen()
+  expect(await screen.findByText('Te faltan $ 50.000 en Casa Lluvia.')).toBeOnTheScreen()
   await fireEvent.press(screen.getByText('Seguir mirando'))
   expect(screen.queryByText('Sillón')).toBeNull()
 })

@@ -1,4 +1,5 @@
 import { clearGqlCommonHeaders, setGqlCommonHeader } from '@kuvo/data-access-graphql'
+import { authActions } from '@kuvo/feature-module-auth'
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type AuthState, initialStates } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
@@ -8,6 +9,7 @@ import { CHECK_NEW_EMAIL_STATUS_DELAY, useAccountEmailValidation } from './accou
 import { useJwtDecoder } from './account/useJwtDecoder'
 import { useAddProductToCart } from './cart/useAddProductToCart'
 import { UPDATE_CART_DELAY, useUpdateShoppingCart } from './cart/useUpdateShoppingCart'
+import { useMarketplaceHome } from './home/useMarketplaceHome'
 import { useFetchChallenges } from './queries/benefits'
 import { useFetchIncentives } from './queries/incentives'
 import { useFetchProductRecommendations } from './queries/recommendations'
@@ -169,6 +171,30 @@ test.each([
   const changes = server.requests.filter(({ method }) => method === 'PATCH').length
   expect([result.current.isModalOpen, changes]).toEqual(expected)
   expect(result.current.isLoading).toBe(false)
+})
+
+test('an account that was asked for by somebody who has left says nothing about the next one', async () => {
+  const answer = server.hold({ status: { value: 'INACTIVE', reason: 'EMAIL_INVALID' } })
+  server.rest('GET', /\/clients\/ana\/account$/, answer)
+  const { store, wrapper } = openShop(authOf({ id: 'ana' }))
+  const { result } = await renderHook(useAccountEmailValidation, { wrapper })
+  await act(async () => {
+    result.current.setEmail('ana@nuevo.test')
+    void result.current.checkAccount()
+  })
+  await act(async () => void store.dispatch(authActions.setUserData({ id: 'eva' })))
+  await act(answer.release)
+  expect(result.current).toMatchObject({ email: '', isModalOpen: false, account: undefined })
+  expect(store.getState().marketplace.cart.isValidEmail).toBe(true)
+})
+
+test('the shop’s front is the server’s to lay out', async () => {
+  const shortCuts = [{ name: 'Hogar', action: 'PRODUCT_SEARCH' }]
+  server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts } })
+  const { result } = await renderHook(useMarketplaceHome, { wrapper: openShop().wrapper })
+  expect(result.current).toEqual({ carouselCategories: [], newMarketplaceHomeEnabled: false })
+  await waitFor(() => expect(result.current.newMarketplaceHomeEnabled).toBe(true))
+  expect(result.current.carouselCategories).toMatchObject([{ label: 'Hogar' }])
 })
 
 test('a token is read with its accents, with and without filling', () => {

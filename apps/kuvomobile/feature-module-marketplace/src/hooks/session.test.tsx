@@ -118,7 +118,7 @@ test('a token that nobody can read lets the client in all the same', async () =>
   expect(store.getState().marketplace.cart.cartId).toBeUndefined()
 })
 
-test('the count on the cart follows the server, also when somebody else logs in; a failed read leaves it', async () => {
+test('the count on the cart is never somebody else’s, and a read that fails is made again', async () => {
   const { store, wrapper } = openShop(authOf({ isGuest: true }))
   const cartOf = (countItems: number) => ({
     getInitialCartInfo: { cart: { checkoutDetails: { countItems }, itemsBySeller: [] } },
@@ -137,7 +137,15 @@ test('the count on the cart follows the server, also when somebody else logs in;
   await waitFor(() => expect(count()).toBe(1))
 
   server.graphql('GetInitialCartInfo', { errors: [{ message: 'Caído' }], data: null })
+  const later = jest.spyOn(globalThis, 'setTimeout')
   await act(async () => void store.dispatch(authActions.setUserData({ id: 'eva' })))
   await act(() => server.settled())
-  expect(count()).toBe(1)
+  expect(count()).toBe(0)
+  const readAgain = () => later.mock.calls.find(([, ms]) => ms === 15_000)?.[0]
+  await waitFor(() => expect(readAgain()).toBeDefined())
+
+  server.graphql('GetInitialCartInfo', cartOf(4))
+  await act(async () => void readAgain()?.())
+  await waitFor(() => expect(count()).toBe(4))
+  later.mockRestore()
 })

@@ -11,7 +11,8 @@ export function useRetryBackoff(callback: () => unknown, baseDelay = 15_000, mul
   }, [isActive, baseDelay])
 
   useEffect(() => {
-    if (!isActive) return
+    // Without a wait it would call without end.
+    if (!isActive || baseDelay <= 0) return
     let timer: ReturnType<typeof setTimeout>
     const waitAgain = () => {
       timer = setTimeout(() => {

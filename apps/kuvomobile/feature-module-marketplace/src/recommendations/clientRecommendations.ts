@@ -13,7 +13,7 @@ export function extractClientRecommendationsByScreenName({ data, screenName }: {
   const screen: ScreenRecommendations | undefined = data.find((entry) => entry?.screenName === screenName)
   if (!Array.isArray(screen?.recommendations)) return null
   const recommendations = screen.recommendations
-    .filter(({ collectionPosition }) => collectionPosition !== undefined)
+    .filter((recommendation) => recommendation?.collectionPosition !== undefined)
     .sort((a, b) => positionOf(a) - positionOf(b))
   return { ...screen, recommendations }
 }

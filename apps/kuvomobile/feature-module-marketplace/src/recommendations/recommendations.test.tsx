@@ -31,7 +31,14 @@ const carousel: ClientRecommendation = {
 const at = (collectionPosition: unknown, category: string) => ({ ...carousel, collectionPosition, category })
 
 test('a screen’s carousels come in their order; one without a position isn’t meant to be shown', () => {
-  const recommendations = [at(3, 'last'), at(undefined, 'none'), at(1, 'first'), at(null, 'zero'), at(1, 'second')]
+  const recommendations = [
+    at(3, 'last'),
+    at(undefined, 'none'),
+    at(1, 'first'),
+    at(null, 'zero'),
+    null,
+    at(1, 'second'),
+  ]
   const data = [
     { screenName: 'A', recommendations, more: 1 },
     { screenName: 'A', recommendations: [] },

@@ -5,8 +5,10 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { Pressable, View } from 'react-native'
+import { useCartRoute } from '../../hooks/cart/useCartRoute'
 import { MarketplaceRoutes } from '../../vocabulary/routes'
 import { CrossSellCarouselProducts } from './CrossSellCarouselProducts'
+import { FreeShippingProgress } from './FreeShippingProgress'
 import { UpsellProductCard } from './UpsellProductCard'
 
 export interface UpsellProduct {
@@ -22,6 +24,7 @@ export function UpsellModal({ onClose, ...product }: UpsellProduct & { onClose: 
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'upsell-modal' })
   const styles = useStyles()
   const navigation = useKuvoNavigation()
+  const cart = useCartRoute()
   const leaveFor = (route: string, params?: object) => {
     onClose()
     navigation.navigate(route, params)
@@ -48,12 +51,13 @@ export function UpsellModal({ onClose, ...product }: UpsellProduct & { onClose: 
           description={product.productDescription}
           image={product.productImage}
         />
+        <FreeShippingProgress productId={product.productId} />
         <View style={styles.carousel}>
           <CrossSellCarouselProducts productId={product.productId} onProductPress={openProduct} />
         </View>
       </Modal.Content>
       <Modal.Footer>
-        <Button.Primary isFullWidth onPress={() => leaveFor(MarketplaceRoutes.FEATURE_MODULE_CHECKOUT_CART_SUMMARY)}>
+        <Button.Primary isFullWidth onPress={() => leaveFor(cart)}>
           {t('cart')}
         </Button.Primary>
         <Button.Ghost isFullWidth onPress={onClose}>

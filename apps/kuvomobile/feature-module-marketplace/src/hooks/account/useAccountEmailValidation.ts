@@ -30,7 +30,21 @@ export function useAccountEmailValidation() {
   const [account, setAccount] = useState<ClientAccount>()
   const [newEmailStatus, setNewEmailStatus] = useState(unknown)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
+  const present = useRef(id)
+  useEffect(() => {
+    present.current = id
+    return () => {
+      present.current = undefined
+      clearTimeout(timer.current)
+      setAccount(undefined)
+      setEmail('')
+      setNewEmailStatus(unknown)
+      setLoading(false)
+      setModalOpen(false)
+    }
+  }, [id])
+  /** Answers for a client who has left say nothing about whoever is here now. */
+  const isHere = (clientId: string) => present.current === clientId
 
   const resetEmailData = () => {
     setEmail('')
@@ -45,14 +59,16 @@ export function useAccountEmailValidation() {
   }
 
   const checkAccount = async () => {
-    const read = id ? await getClientAccountData({ clientId: id }) : undefined
-    if (!read) return
+    if (!id) return
+    const read = await getClientAccountData({ clientId: id })
+    if (!read || !isHere(id)) return
     keepAccount(read)
     if (!isActive(read)) setModalOpen(true)
   }
 
   const readAgain = async (clientId: string) => {
     const read = await getClientAccountData({ clientId })
+    if (!isHere(clientId)) return
     setLoading(false)
     if (!read) return
     keepAccount(read)
@@ -66,10 +82,12 @@ export function useAccountEmailValidation() {
     setLoading(true)
     try {
       const { email: status } = await postEmailValidation({ email })
+      if (!isHere(id)) return
       setNewEmailStatus(status)
       if (status?.isUsed || !status?.isValid) return setLoading(false)
 
       const changed = await patchClientAccount({ userId: id, email })
+      if (!isHere(id)) return
       if (!changed || Object.keys(changed).length === 0) {
         dispatch(MARKETPLACE_ACTIONS.errorUpdatingAccount())
         return setLoading(false)

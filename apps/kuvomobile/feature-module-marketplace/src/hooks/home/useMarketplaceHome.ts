@@ -14,5 +14,9 @@ export function useMarketplaceHome() {
       label: name,
       onPress: () => handleMarketplaceHomeAction(navigation, { type: action, criteria, landingPageId }),
     }))
-  return { carouselCategories }
+  return {
+    carouselCategories,
+    /** The server lays this person's front out. */
+    newMarketplaceHomeEnabled: Boolean(data),
+  }
 }
