@@ -1,7 +1,7 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 
-/** Something that a person asked for and whose end isn't known yet. */
-type Intention = { key: string; input: unknown; since: number; isAnswered: boolean }
+/** Something that a person asked for and whose end isn't known yet. Anybody with the phone may read it: no input. */
+type Intention = { key: string; digest: string; earlier?: unknown; since: number; isAnswered: boolean }
 export type OpenIntentions = Record<string, Intention>
 
 /** By then the person's records show what became of it, and the server may have forgotten the key. */

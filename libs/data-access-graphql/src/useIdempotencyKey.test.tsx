@@ -1,8 +1,9 @@
 import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
 import { renderHook } from '@testing-library/react-native'
-import { forgetOpenIntentions, GraphQLException, useIdempotencyKey } from '.'
+import { type EarlierRequestOpenError, forgetOpenIntentions, GraphQLException, useIdempotencyKey } from '.'
 
 type Payment = { amount: number; to: string }
+type Options = Parameters<typeof useIdempotencyKey<Payment, number>>[1]
 const payment: Payment = { amount: 50_000, to: 'luis' }
 const another: Payment = { ...payment, amount: 80_000 }
 
@@ -14,8 +15,10 @@ const refused = async () => {
   throw new GraphQLException('Error paying', { result: { errors: [{ message: 'limit', extensions: { code: '7' } }] } })
 }
 
-async function visit(options?: Parameters<typeof useIdempotencyKey>[1]) {
-  const { result } = await renderHook(() => useIdempotencyKey<Payment>('payment', options))
+async function visit(options?: Options) {
+  const { result } = await renderHook(() =>
+    useIdempotencyKey<Payment, number>('payment', { remember: ({ amount }) => amount, ...options }),
+  )
   const { send, settle } = result.current
   const pay = async (input: Payment, ask: () => Promise<unknown> = answered) => {
     let key = ''
@@ -50,10 +53,12 @@ test('a refusal is a known end: the next try is a new one', async () => {
 test('while an outcome is unknown, nothing else is sent', async () => {
   const { pay, settle } = await visit()
   const first = await pay(payment, lost)
-  expect(await pay(another)).toMatchObject({ key: '', outcome: { earlier: payment } })
+  const { key, outcome } = await pay(another)
+  const error = outcome as EarlierRequestOpenError
+  expect([key, error.name, error.earlier]).toEqual(['', 'EarlierRequestOpenError', payment.amount])
   await settle()
   expect((await pay(payment, lost)).key).toBe(first.key)
-  await settle(payment)
+  await settle(error)
   expect((await pay(another)).outcome).toBe('reference')
 })
 
@@ -67,16 +72,17 @@ test('what ends later keeps its key after the answer, until it is settled or cha
   expect((await pay(another)).key).not.toBe(second.key)
 })
 
-test('the key outlives the run, and a day', async () => {
+test('the key outlives the run, but no longer than a day; whom it was for isn’t stored', async () => {
   const { pay } = await visit()
   const { key } = await pay(payment, lost)
   const stored = await AppStorage.getMany([...(await AppStorage.getAllKeys())])
+  expect(JSON.stringify(stored)).not.toContain(payment.to)
   await jest.isolateModulesAsync(async () => {
     const { AppStorage } = require('@kuvo/data-access-storage') as typeof import('@kuvo/data-access-storage')
     const { getOpenIntentions } = require('./openIntentions') as typeof import('./openIntentions')
     AppStorage.setProvider(AppStorageProvider.ASYNC_STORAGE)
     await AppStorage.setMany(stored as Record<string, string>)
-    expect(await getOpenIntentions()).toMatchObject({ payment: { key, input: payment } })
+    expect(await getOpenIntentions()).toMatchObject({ payment: { key, earlier: payment.amount } })
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000)
     expect(await getOpenIntentions()).toEqual({})
   })

@@ -23,7 +23,9 @@ const failure = 'Error granting challenge benefit'
 export function useGrantChallengeBenefit(clientChallengeId: string) {
   const gqlClient = useApolloClient()
   const challenges = useFetchChallenges({})
-  const { send, settle } = useIdempotencyKey<string>(`benefit/${clientChallengeId}`)
+  const { send, settle } = useIdempotencyKey<string, string>(`benefit/${clientChallengeId}`, {
+    remember: (benefitId) => benefitId,
+  })
 
   const ask = (benefitId: string) =>
     send(benefitId, async (idempotencyKey) => {

@@ -1,5 +1,5 @@
 import { ApolloProvider, createGqlClientInstance, forgetOpenIntentions } from '@kuvo/data-access-graphql'
-import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
+import { AppStorage, AppStorageProvider, StorageKeys } from '@kuvo/data-access-storage'
 import { Envs } from '@kuvo/util-environment'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { renderHook } from '@testing-library/react-native'
@@ -71,6 +71,17 @@ test('while nobody knows whether the wallet was asked, another amount leads to t
   await expect((await visit()).createNequiTransaction({ amount: 50_000 })).rejects.toThrow()
   expect((await (await visit()).createNequiTransaction({ amount: 80_000 })).reference).toBe('payment-1')
   expect(references.size).toBe(1)
+})
+
+test('who pays from which bank isn’t left on the phone, also while the answer is missing', async () => {
+  server.graphql('createPSETransaction', server.drop)
+  const payer = { userType: 'NATURAL', documentType: 'CC', documentNumber: '1000000001' }
+  const email = 'ana@correo.test'
+  const order = { amount: 50_000, email, payer, redirectUrl: 'https://kuvo.test', financialInstitutionCode: '1007' }
+  await expect((await visit()).createPSETransaction(order)).rejects.toThrow()
+  const stored = JSON.stringify(await AppStorage.getMany([...(await AppStorage.getAllKeys())]))
+  expect(stored).toContain(StorageKeys.OPEN_INTENTIONS)
+  expect(stored).not.toMatch(/ana@|1000000001/)
 })
 
 test('a PIN that nobody has seen doesn’t hold up another payment', async () => {

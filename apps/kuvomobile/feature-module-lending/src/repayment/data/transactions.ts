@@ -69,6 +69,9 @@ type Order =
   | { method: 'CORRESPONSAL'; input: CreateCorresponsalTransactionInput }
   | { method: 'NEQUI'; input: CreateNequiTransactionInput }
 
+/** A wallet that was asked may pay with nobody looking. The others wait for somebody to pay them. */
+type WalletOrder = Extract<Order, { method: 'NEQUI' }>
+
 const { PENDING, APPROVED, ERROR } = TransactionStatusValues
 
 export const isPending = (transaction: Pick<TransactionStatus, 'status'> | null | undefined) =>
@@ -83,7 +86,10 @@ export const isFinal = (status: string | undefined) => status === APPROVED || st
  */
 export function useTransaction() {
   const gqlClient = useApolloClient()
-  const { send, settle } = useIdempotencyKey<Order>('repayment', { endsLater: true })
+  const { send, settle } = useIdempotencyKey<Order, WalletOrder | undefined>('repayment', {
+    endsLater: true,
+    remember: (order) => (order.method === 'NEQUI' ? order : undefined),
+  })
 
   async function begin(order: Order): Promise<OpenPayment> {
     const reference = await insist(() => send(order, (idempotencyKey) => place(gqlClient, order, idempotencyKey)))
@@ -100,13 +106,18 @@ export function useTransaction() {
       return await begin(order)
     } catch (error) {
       if (!(error instanceof EarlierRequestOpenError)) throw error
-      const earlier = await begin(error.earlier as Order).catch((failure) => {
-        if (isOutcomeUnknown(failure)) throw failure
-      })
-      // The wallet may still approve that one, with nobody looking. The others wait for somebody to pay them.
-      return earlier?.method === 'NEQUI' ? earlier : begin(order)
+      const earlier = error.earlier && (await findOut(error.earlier))
+      if (earlier) return earlier
+      await settle(error)
+      return begin(order)
     }
   }
+
+  /** What became of an order without an answer; nothing if it was refused. */
+  const findOut = (order: WalletOrder) =>
+    begin(order).catch((error) => {
+      if (isOutcomeUnknown(error)) throw error
+    })
 
   /** It is known how this payment ended. */
   async function end(reference: string) {
