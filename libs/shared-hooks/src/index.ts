@@ -1,5 +1,6 @@
 export { useCheckAppVersion } from '@kuvo/data-access-network'
 export { LocalStorageLastLoginDateAdapter } from '@kuvo/data-access-storage'
+export { getMerchantList, useFetchMerchantList } from './merchants'
 export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT'
 export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'
 export {

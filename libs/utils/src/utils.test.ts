@@ -8,6 +8,7 @@ import {
   decodeSpecialChars,
   findCartSellerBySlug,
   formatAppVersionToSemVer,
+  getCoordinatesFromDirection,
   getErrorMessage,
   getUrlDomain,
   getUserIp,
@@ -100,4 +101,15 @@ test('withTimeout passes on what comes first', async () => {
   await expect(withTimeout(Promise.resolve(1), 10)).resolves.toBe(1)
   await expect(withTimeout(Promise.reject(new Error('own')), 10)).rejects.toThrow('own')
   await expect(withTimeout(new Promise(() => {}), 10)).rejects.toThrow('Timeout')
+})
+
+test.each([
+  [0, [0.5, 1], [0.5, 0]],
+  [90, [0, 0.5], [1, 0.5]],
+  [180, [0.5, 0], [0.5, 1]],
+  [270, [1, 0.5], [0, 0.5]],
+])('a gradient of %i° runs from %j to %j', (angle, start, end) => {
+  const { x1, y1, x2, y2 } = getCoordinatesFromDirection(angle)
+  const expected = [...start, ...end].map((value) => expect.closeTo(value))
+  expect([x1, y1, x2, y2]).toEqual(expected)
 })

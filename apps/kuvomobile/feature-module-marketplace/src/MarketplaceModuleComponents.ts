@@ -1,4 +1,5 @@
 import { Categories } from './components/categories/Categories'
+import { CategoriesCarousel } from './components/categories/CategoriesCarousel'
 import { CategoryItem } from './components/categories/CategoryItem'
 import { SearchSuggestionSkeleton } from './components/categories/SearchSuggestionSkeleton'
 
@@ -6,6 +7,9 @@ import { SearchSuggestionSkeleton } from './components/categories/SearchSuggesti
 export const MarketplaceModuleComponents = {
   get Categories() {
     return Categories
+  },
+  get CategoriesCarousel() {
+    return CategoriesCarousel
   },
   get CategoryItem() {
     return CategoryItem

@@ -1,0 +1,71 @@
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
+import { renderScreen } from '@kuvo/render-screen'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { BannerCarousel, createBrazeBanner, getScreenNameFromUrl, isFallbackBannerId } from '.'
+import { fillVariables } from './fillVariables'
+
+const card = {
+  id: 'house',
+  title: 'Semana del hogar',
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: campaigns write their variables so
+  cardDescription: 'Hasta ${loanCount} cuotas al ${loanRate} %${unknown}',
+  url: 'zurezova://screenName=A&guestScreenName=B',
+  extras: {
+    subType: 'SINGLE_MERCHANT',
+    allySlug: 'casa-guadua',
+    screenSection: '',
+    textTag: 'Hoy',
+    termsAndConditions: 'Aplican condiciones',
+  },
+}
+
+test('a card’s own settings go before the caller’s, and an empty one counts as none', () => {
+  const { extras: _, ...plain } = card
+  expect(createBrazeBanner({ item: plain })).toMatchObject({
+    layout: { type: 'FEATURE_PHOTO' },
+    screenSection: 'HOME_PRIMARY',
+    style: undefined,
+  })
+  const banner = createBrazeBanner({ item: card, defaultLayoutType: 'INCENTIVES', defaultScreenSection: 'BENEFITS' })
+  expect(banner).toMatchObject({ layout: { type: 'SINGLE_MERCHANT' }, screenSection: 'BENEFITS', tag: 'Hoy' })
+})
+
+test.each([
+  ['zurezova://screenName=STORE&merchantSlug=x', 'STORE'],
+  ['zurezova://guestScreenName=STORE', ''],
+  ['zurezova://screenName=&a=1', ''],
+  ['https://kuvo.example/?screenName=STORE', ''],
+])('%s names the screen "%s"', (link, name) => expect(getScreenNameFromUrl(link)).toBe(name))
+
+test.each([
+  ['fallback-1', true],
+  ['my-fallback', false],
+  [undefined, false],
+])('%s is a fallback: %s', (id, isFallback) => expect(isFallbackBannerId({ id })).toBe(isFallback))
+
+test('a variable without its end stays as it is', () => expect(fillVariables('${loanCount')).toBe('${loanCount'))
+
+test.each([true, false])('with the terms switched to %s, a press tells what was read', async (hasTerms) => {
+  ToggleAccessorFactory('STORAGE', { ARE_BENEFITS_TERMS_AND_CONDITIONS_ENABLED: hasTerms ? 'on' : 'off' })
+  const press = jest.fn()
+  const list = [createBrazeBanner({ item: card })]
+  await renderScreen(() => <BannerCarousel list={list} onClickActions={press} onChangeCarousel={() => {}} />)
+  expect(screen.getByText('Hasta 6 cuotas al 0 %')).toBeOnTheScreen()
+  expect(screen.queryByText('Aplican condiciones') !== null).toBe(hasTerms)
+  await fireEvent.press(screen.getByRole('button', { name: /Semana del hogar/ }))
+  expect(press).toHaveBeenCalledWith({
+    allySlug: 'casa-guadua',
+    campaignId: 'house',
+    campaignTitle: 'Semana del hogar',
+    campaignDescription: card.cardDescription,
+    campaignType: 'SINGLE_MERCHANT',
+    redirection: card.url,
+    position: 0,
+    termsAndConditions: hasTerms ? 'Aplican condiciones' : undefined,
+  })
+})
+
+test('without campaigns there is no empty strip', async () => {
+  await renderScreen(() => <BannerCarousel list={[]} onClickActions={() => {}} onChangeCarousel={() => {}} />)
+  expect(screen.getByTestId('carousel-skeleton')).toBeOnTheScreen()
+})
