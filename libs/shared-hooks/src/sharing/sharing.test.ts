@@ -1,6 +1,6 @@
 import { fakeServer } from '@kuvo/util-fake-server'
 import { delay } from '@kuvo/utils'
-import { captureScreen } from 'react-native-view-shot'
+import { captureRef, captureScreen } from 'react-native-view-shot'
 import { readFileBase64 } from './files'
 import { shareFile } from './shareFile'
 import { sharePDF } from './sharePDF'
@@ -8,7 +8,7 @@ import { shareText } from './shareText'
 import { useCaptureScreen } from './useCaptureScreen'
 import { useShareLinks } from './useShareLinks'
 
-jest.mock('react-native-view-shot', () => ({ captureScreen: jest.fn() }))
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(), captureScreen: jest.fn() }))
 jest.mock('./shareFile')
 jest.mock('./shareText')
 const server = fakeServer()
@@ -51,6 +51,12 @@ test('a picture of the screen is shared and gone afterwards', async () => {
   expect(captureScreen).toHaveBeenCalledWith(expect.objectContaining({ format: 'jpg', quality: 0.8 }))
   expect(events).toEqual(['open Kuvo.jpg: JPG', 'closed'])
   await expect(readFileBase64('Kuvo.jpg')).rejects.toThrow('no file')
+
+  const part = { current: null }
+  jest.mocked(captureRef).mockResolvedValue('https://picture.example/')
+  await useCaptureScreen().takeCaptureAndShare({ part })
+  expect(captureRef).toHaveBeenCalledWith(part, expect.objectContaining({ format: 'jpg' }))
+  expect(captureScreen).toHaveBeenCalledTimes(1)
 })
 
 test('a link that can’t be shared fails nobody', async () => {

@@ -12,8 +12,7 @@ import { useAppDispatch } from '../state/store'
 import { NequiSubscriptionStatus, useWompiNequiTokenStatusPolling } from './data/wallet'
 
 const Routes = FeatureModuleLendingRoutes
-/** One each two seconds; time in the wallet's own app doesn't count. */
-const MOST_REQUESTS = 90
+const PATIENCE_MS = 3 * 60_000
 
 const instructions = [
   { name: 'open', icon: 'device-mobile' },
@@ -25,9 +24,16 @@ const instructions = [
 export function NequiSubscriptionWaiting() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'nequi.subscription.waiting' })
   const reference = useKuvoRoute<{ reference: string }>().params?.reference ?? ''
-  const { data, requests, stopPolling } = useWompiNequiTokenStatusPolling({ reference })
-  const { phoneNumber = '' } = useAuth()
   const navigation = useKuvoNavigation()
+  const { data, error, stopPolling } = useWompiNequiTokenStatusPolling(
+    { reference },
+    {
+      forMs: PATIENCE_MS,
+      // Without a connection nobody knows whether the wallet is linked: from there the next try looks first.
+      onTooLong: () => (error ? navigation.replace(Routes.NEQUI_UNEXPECTED_ERROR) : end(false)),
+    },
+  )
+  const { phoneNumber = '' } = useAuth()
   const dispatch = useAppDispatch()
   const styles = useStyles()
 
@@ -41,10 +47,6 @@ export function NequiSubscriptionWaiting() {
     if (status === NequiSubscriptionStatus.AVAILABLE || status === NequiSubscriptionStatus.APPROVED) end(true)
     if (status === NequiSubscriptionStatus.DECLINED || status === NequiSubscriptionStatus.ERROR) end(false)
   }, [status])
-  const isTooLong = requests > MOST_REQUESTS
-  useEffect(() => {
-    if (isTooLong) end(false)
-  }, [isTooLong])
 
   return (
     <RepaymentStepWizard>

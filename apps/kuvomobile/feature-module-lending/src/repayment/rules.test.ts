@@ -1,5 +1,5 @@
 import { type FinancialStatus, initialStates } from '@kuvo/shared-state'
-import { checkAmount, withoutCents } from './amount/amounts'
+import { checkAmount, meantBy, withoutCents } from './amount/amounts'
 import { repayCaseOf } from './card/repayCaseOf'
 import { stepOf } from './entry/stepOf'
 
@@ -23,14 +23,19 @@ test.each([
 ])('pasted %s is %s', (text, expected) => expect(withoutCents(text)).toBe(expected))
 
 test.each([
-  [1499, 'less-than-minimum'],
-  [1500, 'less-than-instalment'],
-  [99_999, 'less-than-instalment'],
-  [100_000, 'fine'],
-  [500_000, 'fine'],
-  [500_001, 'more-than-maximum'],
-])('%s of an instalment of 100.000,40 and a debt of 500.000,40: %s', (amount, expected) => {
-  expect(checkAmount(amount, statusOf({ minPayment: 100_000.4, fullPayment: 500_000.4 }))).toBe(expected)
+  [1499, 0, 'less-than-minimum', 1499],
+  [1500, 0, 'less-than-instalment', 1500],
+  [99_999, 0, 'less-than-instalment', 99_999],
+  [100_000, 0, 'fine', 100_000.4],
+  [500_000, 0, 'fine', 500_000.4],
+  [500_001, 0, 'more-than-maximum', 500_001],
+  // What is late comes first; the rest of the instalment isn't late yet.
+  [59_999, 60_000.2, 'less-than-instalment', 59_999],
+  [60_000, 60_000.2, 'fine', 60_000.2],
+])('%s of an instalment of 100.000,40 and a debt of 500.000,40, with %s late: %s', (typed, late, expected, paid) => {
+  const status = statusOf({ minPayment: 100_000.4, fullPayment: 500_000.4, delinquencyBalance: late })
+  const amount = meantBy(typed, status)
+  expect([checkAmount(amount, status), amount]).toEqual([expected, paid])
 })
 
 test.each<[Partial<FinancialStatus>, string]>([

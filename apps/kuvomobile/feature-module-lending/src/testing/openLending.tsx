@@ -5,10 +5,15 @@ import type { ComponentType } from 'react'
 import { type ClientData, lendingSlice, lendingStore } from '../state/lendingSlice'
 
 /** Opens a screen or a widget of lending for a client; `place` says where the person is then. */
-export async function openLending(Screen: ComponentType, client: ClientData, params: object = {}) {
+export async function openLending(
+  Screen: ComponentType,
+  client: ClientData,
+  params: object = {},
+  others: Record<string, ComponentType> = {},
+) {
   const { store, navigation } = await renderScreen(Screen, {
     params,
-    others: { FEATURE_JOURNEY_CHECKOUT_MAIN: Place },
+    others: { FEATURE_JOURNEY_CHECKOUT_MAIN: Place, ...others },
     Wrapper: ModalProvider,
     reducers: { lending: lendingStore },
     state: {

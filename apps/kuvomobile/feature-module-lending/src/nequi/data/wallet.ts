@@ -1,6 +1,6 @@
 import { request, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { type GetWompiNequiTokenStatusInput, gql } from '@kuvo/shared-bff-util-documents'
-import { useEndlessPolling } from '../../repayment/data/usePolling'
+import { type Patience, useEndlessPolling } from '../../repayment/data/usePolling'
 
 export const GET_WOMPI_NEQUI_CONFIG = gql(`
   query getWompiNequiConfig {
@@ -85,9 +85,12 @@ export function useWompiTokens() {
   }
 }
 
-export function useWompiNequiTokenStatusPolling(getWompiNequiTokenStatusInput: GetWompiNequiTokenStatusInput) {
+export function useWompiNequiTokenStatusPolling(
+  getWompiNequiTokenStatusInput: GetWompiNequiTokenStatusInput,
+  patience?: Patience,
+) {
   const gqlClient = useApolloClient()
-  const { error, data, requests, stopPolling } = useEndlessPolling(
+  const { error, data, stopPolling } = useEndlessPolling(
     async () =>
       (
         await request(gqlClient, GET_WOMPI_NEQUI_TOKEN_STATUS, {
@@ -97,6 +100,7 @@ export function useWompiNequiTokenStatusPolling(getWompiNequiTokenStatusInput: G
         })
       ).getWompiNequiTokenStatus,
     2000,
+    patience,
   )
-  return { error, data, requests, stopPolling }
+  return { error, data, stopPolling }
 }

@@ -6,7 +6,7 @@ import { useAppSelector } from '../../state/store'
 import { MINIMUM_AMOUNT_COP, PaymentType } from '../constants'
 import { useRepayment } from '../flow/RepaymentContext'
 import { RepaymentStepWizardButton } from '../wizard/StepWizard'
-import { amountOf, checkAmount } from './amounts'
+import { amountOf, checkAmount, meantBy } from './amounts'
 import { LessThanInstalmentModal, LessThanMinimumAmountModal, MoreThanMaximumAmountModal } from './modals'
 
 /** Goes on with the amount that was chosen on this visit; a typed one is held against the limits first. */
@@ -29,16 +29,16 @@ export function RepaymentAmountContinueButton() {
 
   function press() {
     if (offered !== undefined) return goOn(offered)
-    const highest = Math.floor(financialStatus.fullPayment)
-    switch (checkAmount(amount, financialStatus)) {
+    const meant = meantBy(amount, financialStatus)
+    switch (checkAmount(meant, financialStatus)) {
       case 'less-than-minimum':
         return ask(<LessThanMinimumAmountModal amount={MINIMUM_AMOUNT_COP} onPress={() => goOn(MINIMUM_AMOUNT_COP)} />)
       case 'more-than-maximum':
-        return ask(<MoreThanMaximumAmountModal onPress={() => goOn(highest)} />)
+        return ask(<MoreThanMaximumAmountModal onPress={() => goOn(financialStatus.fullPayment)} />)
       case 'less-than-instalment':
-        return ask(<LessThanInstalmentModal amount={amount} onPress={() => goOn(amount)} />)
+        return ask(<LessThanInstalmentModal amount={meant} onPress={() => goOn(meant)} />)
       default:
-        goOn(amount)
+        goOn(meant)
     }
   }
 

@@ -12,12 +12,19 @@ export const amountOf = (type: PaymentType, { minPayment, delinquencyBalance, fu
 
 export type AmountCheck = 'less-than-minimum' | 'more-than-maximum' | 'less-than-instalment' | 'fine'
 
-/** Of a typed amount. Paying less than the instalment is allowed: the person only has to know what stays open. */
-export function checkAmount(amount: number, { minPayment, fullPayment }: FinancialStatus): AmountCheck {
+/** Of a typed amount. Paying less than what is due is allowed: the person only has to know what stays open. */
+export function checkAmount(amount: number, financialStatus: FinancialStatus): AmountCheck {
   if (amount < MINIMUM_AMOUNT_COP) return 'less-than-minimum'
-  if (amount > fullPayment) return 'more-than-maximum'
-  return amount < Math.floor(minPayment) ? 'less-than-instalment' : 'fine'
+  if (amount > financialStatus.fullPayment) return 'more-than-maximum'
+  return amount < dueOf(financialStatus) ? 'less-than-instalment' : 'fine'
 }
+
+/** The instalment; for whoever is late, what they need to be up to date. The next instalment has its own date. */
+export const dueOf = ({ delinquencyBalance, minPayment }: FinancialStatus) => delinquencyBalance || minPayment
+
+/** Debts are shown without their cents: who types what they see means all of it. */
+export const meantBy = (typed: number, { delinquencyBalance, minPayment, fullPayment }: FinancialStatus) =>
+  [delinquencyBalance, minPayment, fullPayment].find((owed) => Math.round(owed) === typed) ?? typed
 
 /** A pasted amount may have cents, "$ 50.000,00" or "50,000.00": taken for digits they would make it a hundredfold. */
 export const withoutCents = (text: string) => text.replace(/(?<=,.*)\.\d{1,2}\s*$/, '').replace(/,\d{1,2}\s*$/, '')

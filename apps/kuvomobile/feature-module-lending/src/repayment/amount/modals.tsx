@@ -7,6 +7,7 @@ import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
 import { useAppSelector } from '../../state/store'
+import { dueOf } from './amounts'
 
 const { SOFT_OVERDUE, OVERDUE, OVERDUE_CLOSE_DUE_DATE, OVERDUE_THRESHOLD } = PaymentStatus
 const overdueStatuses: FinancialStatus['paymentStatus'][] = [
@@ -70,11 +71,11 @@ export function MoreThanMaximumAmountModal({ onPress }: LimitModalProps) {
 
 /** Paying less than the instalment is allowed: it says what stays open, and the main button pays what was typed. */
 export function LessThanInstalmentModal({ amount, onPress }: LimitModalProps & { amount: number }) {
-  const { minPayment, payDay } = useAppSelector(({ lending }) => lending.financialStatus)
+  const financialStatus = useAppSelector(({ lending }) => lending.financialStatus)
   const values = {
     amount: formatCurrency(amount),
-    missing: formatCurrency(minPayment - amount),
-    date: getFormattedDate(payDay, DateFormats.LARGE_DATE_WITHOUT_YEAR),
+    missing: formatCurrency(dueOf(financialStatus) - amount),
+    date: getFormattedDate(financialStatus.payDay, DateFormats.LARGE_DATE_WITHOUT_YEAR),
   }
   return <AmountModal name="less-than-instalment" values={values} onPress={onPress} />
 }

@@ -8,27 +8,26 @@ import { useSavedCorresponsalPIN } from '../entry/useSavedCorresponsalPIN'
 import { RepaymentTransactionLoader } from '../waiting/RepaymentTransactionLoader'
 
 const Routes = FeatureModuleLendingRoutes
-/** One each second. */
-const MOST_REQUESTS = 30
+const PATIENCE_MS = 30_000
 
 /** Waits until the shops know the PIN. */
 export function RepaymentWaitingCorresponsalPINScreen() {
   const reference = useKuvoRoute<{ reference: string }>().params?.reference ?? ''
   const navigation = useKuvoNavigation()
-  const { data, requests, stopPolling } = useCorresponsalPINStatusPolling({ reference })
+  const { data, stopPolling } = useCorresponsalPINStatusPolling(
+    { reference },
+    // The PIN may exist: whoever tries again gets the same one.
+    { forMs: PATIENCE_MS, onTooLong: () => navigation.replace(Routes.REPAY_UNEXPECTED_ERROR) },
+  )
   const { savePIN } = useSavedCorresponsalPIN()
   const { end } = useTransaction()
   useBackHandlerRemover()
 
-  const giveUp = useEffectEvent(() => {
-    stopPolling()
-    navigation.replace(Routes.REPAY_CORRESPONSAL_PIN_ERROR)
-  })
-
   const follow = useEffectEvent(async (pin: CorresponsalPinStatus) => {
     if (pin.status === TransactionStatusValues.ERROR) {
+      stopPolling()
       await end(reference)
-      return giveUp()
+      return navigation.replace(Routes.REPAY_CORRESPONSAL_PIN_ERROR)
     }
     if (pin.status === TransactionStatusValues.APPROVED) {
       return navigation.replace(Routes.REPAY_FEEDBACK, { reference })
@@ -43,10 +42,6 @@ export function RepaymentWaitingCorresponsalPINScreen() {
   useEffect(() => {
     if (data) void follow(data)
   }, [data])
-  const isTooLong = requests > MOST_REQUESTS
-  useEffect(() => {
-    if (isTooLong) giveUp()
-  }, [isTooLong])
 
   return <RepaymentTransactionLoader />
 }

@@ -44,25 +44,27 @@ export function usePolling<Answer>(
   }
 }
 
-/** Asks for as long as the screen is in sight, until the caller stops it; `requests` tells how long that has been. */
-export function useEndlessPolling<Answer>(ask: () => Promise<Answer>, pollInterval: number) {
+export interface Patience {
+  /** The wait's longest time, also without a connection. It begins anew when somebody returns from another app. */
+  forMs: number
+  onTooLong: () => void
+}
+
+/** Asks for as long as the screen is in sight, until the caller stops it or their patience ends. */
+export function useEndlessPolling<Answer>(ask: () => Promise<Answer>, pollInterval: number, patience?: Patience) {
   const [isStopped, setIsStopped] = useState(false)
-  const [requests, setRequests] = useState(0)
   const { answer, error } = useServerDecision<Answer>({
-    ask: () => {
-      setRequests((count) => count + 1)
-      return ask()
-    },
+    ask,
     everyMs: pollInterval,
-    forMs: Number.POSITIVE_INFINITY,
+    forMs: patience?.forMs ?? Number.POSITIVE_INFINITY,
     isDecided: () => false,
     enabled: !isStopped,
+    onEnd: () => patience?.onTooLong(),
   })
   return {
     loading: !isStopped && answer === undefined && !error,
     error,
     data: answer,
-    requests,
     stopPolling: () => setIsStopped(true),
   }
 }

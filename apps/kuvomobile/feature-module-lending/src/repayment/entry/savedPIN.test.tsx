@@ -22,6 +22,7 @@ test.each([
   ['that nobody can ask about', pin, undefined, null, true],
   ['that has expired', { ...pin, expirationDate: '2020-01-01T00:00:00.000Z' }, 'PENDING', null, false],
   ['of somebody else', { ...pin, clientId: 'luis' }, 'PENDING', null, true],
+  ['that names nobody', { ...pin, clientId: undefined }, 'PENDING', null, true],
   ['that can’t be read', 'no JSON', 'PENDING', null, true],
 ])('a PIN %s', async (_, stored, status, expected, isKept) => {
   await AppStorage.setItem(key, typeof stored === 'string' ? stored : JSON.stringify(stored))

@@ -1,12 +1,14 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
+import { useCaptureScreen } from '@kuvo/shared-hooks'
 import { CupoState } from '@kuvo/shared-state'
 import { Amount } from '@kuvo/ui-components'
 import { Sunrise } from '@kuvo/ui-icons'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles, useTheme } from '@kuvo/ui-theme'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useMutation } from '@tanstack/react-query'
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
+import { type HostInstance, View } from 'react-native'
 import { useCreditLoad } from '../../loading/useCreditLoad'
 import { PaymentDetailsCard } from '../../payments/cards/PaymentDetailsCard'
 import { PaymentDetailsDistributionCard } from '../../payments/cards/PaymentDetailsDistributionCard'
@@ -15,6 +17,7 @@ import { usePaymentPolling } from '../../payments/data/payments'
 import { useAppSelector } from '../../state/store'
 import type { TransactionStatus } from '../data/transactions'
 import { RepaymentStepWizardButton, RepaymentStepWizardContent, RepaymentStepWizardFooter } from '../wizard/StepWizard'
+import { PayInShopBanner } from './PayInShopBanner'
 
 interface RepaymentSuccessFeedbackProps {
   transaction: TransactionStatus
@@ -30,6 +33,8 @@ export function RepaymentSuccessFeedback({ transaction, onExit }: RepaymentSucce
     getPaymentInput: { clientPaymentId: id },
     shouldStop: (record) => record !== null,
   })
+  const available = useAvailableAgain()
+  const receipt = useRef<HostInstance>(null)
   const { ColorBackgroundBaseStrong } = useTheme()
   const styles = useStyles()
   return (
@@ -42,43 +47,65 @@ export function RepaymentSuccessFeedback({ transaction, onExit }: RepaymentSucce
           {t('title')}
         </Text.Title>
         <Amount value={amount} style={styles.amount} />
-        <AvailableAgain />
-        <PaymentDetailsCard amount={amount} paymentMethod={paymentMethod} paymentDate={payment?.paymentDate ?? now} />
-        {payment?.paymentAmountDistribution && (
-          <PaymentDetailsDistributionCard {...payment.paymentAmountDistribution} />
+        {available && (
+          <View style={styles.news}>
+            <Icon name="sun-horizon" size={20} />
+            <Text.Title>{t('available', { amount: available })}</Text.Title>
+          </View>
         )}
-        {payment && payment.distributions.length > 0 && (
-          <PaymentDistributionCard distributions={payment.distributions} />
-        )}
+        {/* What is shared has nothing of the credit line in it. */}
+        <View ref={receipt} collapsable={false} style={styles.receipt}>
+          <PaymentDetailsCard amount={amount} paymentMethod={paymentMethod} paymentDate={payment?.paymentDate ?? now} />
+          {payment?.paymentAmountDistribution && (
+            <PaymentDetailsDistributionCard {...payment.paymentAmountDistribution} />
+          )}
+          {payment && payment.distributions.length > 0 && (
+            <PaymentDistributionCard distributions={payment.distributions} />
+          )}
+          <Text.Body align="center">{t('receipt', { id })}</Text.Body>
+        </View>
+        {available && <PayInShopBanner onExit={onExit} />}
       </RepaymentStepWizardContent>
       <RepaymentStepWizardFooter>
         <RepaymentStepWizardButton onPress={onExit}>{t('cta-label')}</RepaymentStepWizardButton>
+        <ShareButton receipt={receipt} />
       </RepaymentStepWizardFooter>
     </>
   )
 }
 
-/** What the payment is good for, once the credit line is known anew. */
-function AvailableAgain() {
+function ShareButton({ receipt }: { receipt: RefObject<HostInstance | null> }) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.feedback.success' })
+  const { takeCaptureAndShare } = useCaptureScreen()
+  const sharing = useMutation({ mutationFn: () => takeCaptureAndShare({ part: receipt }) })
+  return (
+    <RepaymentStepWizardButton variant="ghost" isLoading={sharing.isPending} onPress={() => sharing.mutate()}>
+      {t('share')}
+    </RepaymentStepWizardButton>
+  )
+}
+
+/** What the payment is good for, once the credit line is known anew. */
+function useAvailableAgain() {
   const { isDebtOutdated, kuvoCupo } = useAppSelector(({ lending }) => lending)
   const { reload } = useCreditLoad()
   const load = useEffectEvent(() => void reload())
   useEffect(() => load(), [])
-  const styles = useStyles()
-  if (isDebtOutdated || kuvoCupo.state.value !== CupoState.AVAILABLE || !kuvoCupo.remainingBalance) return null
-  return (
-    <View style={styles.news}>
-      <Icon name="sun-horizon" size={20} />
-      <Text.Title>{t('available', { amount: formatCurrency(kuvoCupo.remainingBalance) })}</Text.Title>
-    </View>
-  )
+  if (isDebtOutdated || kuvoCupo.state.value !== CupoState.AVAILABLE || !kuvoCupo.remainingBalance) return undefined
+  return formatCurrency(kuvoCupo.remainingBalance)
 }
 
 const useStyles = makeStyles((theme) => ({
   content: { gap: theme.Spacing16 },
   scene: { marginHorizontal: -theme.Spacing24 },
   amount: { alignSelf: 'center' },
+  // The edge is there for the picture of it alone.
+  receipt: {
+    gap: theme.Spacing16,
+    margin: -theme.Spacing16,
+    padding: theme.Spacing16,
+    backgroundColor: theme.ColorBackgroundBaseStrong,
+  },
   news: {
     flexDirection: 'row',
     alignItems: 'center',

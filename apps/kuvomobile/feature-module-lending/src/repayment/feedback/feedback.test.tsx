@@ -44,4 +44,6 @@ test.each([
 ])('%s', async (_, answer, title, expected) => {
   expect(await see(answer)).toEqual(expected)
   expect(screen.getByText(title)).toBeOnTheScreen()
+  // Whoever is told to write has a button for it.
+  expect(screen.queryAllByText('Escribirnos por WhatsApp')).toHaveLength(screen.queryAllByText(/escríbenos/).length)
 })

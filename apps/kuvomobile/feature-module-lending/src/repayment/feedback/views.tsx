@@ -2,6 +2,7 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Sunrise } from '@kuvo/ui-icons'
 import { makeStyles, useTheme } from '@kuvo/ui-theme'
+import { useContactSupport } from '@kuvo/util-contact-channels'
 import { type ReactNode, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -28,10 +29,12 @@ interface ResultProps extends FeedbackProps {
   name: string
   color: 'warning' | 'danger'
   icon: string
+  /** For whoever may have lost money: somebody to ask. */
+  hasSupport?: boolean
   children?: ReactNode
 }
 
-function Result({ name, color, icon, transaction, onExit, children }: ResultProps) {
+function Result({ name, color, icon, transaction, onExit, hasSupport, children }: ResultProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: `repayment.feedback.${name}` })
   const [now] = useState(() => new Date().toISOString())
   const styles = useStyles()
@@ -54,17 +57,28 @@ function Result({ name, color, icon, transaction, onExit, children }: ResultProp
       </RepaymentStepWizardContent>
       <RepaymentStepWizardFooter>
         <RepaymentStepWizardButton onPress={onExit}>{t('cta-label')}</RepaymentStepWizardButton>
+        {hasSupport && <SupportButton />}
       </RepaymentStepWizardFooter>
     </>
   )
 }
 
+function SupportButton() {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.feedback' })
+  const { handleWhatsappContact } = useContactSupport()
+  return (
+    <RepaymentStepWizardButton variant="ghost" onPress={() => handleWhatsappContact()}>
+      {t('support')}
+    </RepaymentStepWizardButton>
+  )
+}
+
 export const RepaymentNotFoundFeedback = ({ onExit }: ExitProps) => (
-  <Result name="not-found" color="warning" icon="warning" onExit={onExit} />
+  <Result name="not-found" color="warning" icon="warning" hasSupport onExit={onExit} />
 )
 
 export const RepaymentDuplicatePaymentFeedback = (props: FeedbackProps) => (
-  <Result name="duplicate-payment" color="danger" icon="error" {...props} />
+  <Result name="duplicate-payment" color="danger" icon="error" hasSupport {...props} />
 )
 
 export function RepaymentPendingFeedback(props: FeedbackProps) {

@@ -12,7 +12,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { Installation } from '@kuvo/util-environment'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useMutation, useQuery } from '@tanstack/react-query'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Controller, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -69,7 +69,7 @@ function Form({ banks, email, document }: RepaymentPSEFormProps & { banks: Bank[
   const navigation = useKuvoNavigation()
   const styles = useStyles()
 
-  const { control, handleSubmit, setValue, formState } = useForm<PSEFormValues>({
+  const { control, handleSubmit, getValues, setValue, formState } = useForm<PSEFormValues>({
     defaultValues: defaultValues(email, document),
     resolver: valibotResolver(PSEFormValidationSchema(t, statuses, banks)),
   })
@@ -91,12 +91,14 @@ function Form({ banks, email, document }: RepaymentPSEFormProps & { banks: Bank[
     setValue('financialInstitution', code ?? '', { shouldValidate: formState.isSubmitted })
   }
 
+  /** The bank of the last time, unless it's gone from the list or the person was faster. */
+  const remember = useEffectEvent((code: string | null) => {
+    const isListed = banks.some(({ financialInstitutionCode }) => financialInstitutionCode === code)
+    if (isListed && !getValues('financialInstitution')) chooseBank(code)
+  })
   useEffect(() => {
-    AppStorage.getItem(StorageKeys.USER_BANK_SELECTION).then(
-      (code) => setValue('financialInstitution', code ?? ''),
-      () => {},
-    )
-  }, [setValue])
+    AppStorage.getItem(StorageKeys.USER_BANK_SELECTION).then(remember, () => {})
+  }, [])
 
   const payment = useMutation({
     async mutationFn({ financialInstitution, personType, documentType, documentNumber, email }: PSEFormValues) {

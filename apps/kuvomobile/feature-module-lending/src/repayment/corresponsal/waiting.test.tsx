@@ -1,0 +1,38 @@
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { Place } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { FeatureModuleLendingRoutes } from '@kuvo/util-navigation'
+import { act } from '@testing-library/react-native'
+import { openLending } from '../../testing/openLending'
+import { RepaymentWaitingCorresponsalPINScreen } from './RepaymentWaitingCorresponsalPINScreen'
+
+AppStorage.setProvider('ASYNC_STORAGE')
+const server = fakeServer()
+const { REPAY_CORRESPONSAL_PIN, REPAY_CORRESPONSAL_PIN_ERROR, REPAY_UNEXPECTED_ERROR } = FeatureModuleLendingRoutes
+
+beforeEach(async () => {
+  await AppStorage.clear()
+  jest.useFakeTimers()
+})
+afterEach(() => jest.useRealTimers())
+
+const pin = { transactionId: 't1', status: 'PENDING', amount: 50_000, businessAgreementCode: '110345' }
+const ready = { ...pin, paymentIntentionIdentifier: '1234567890', expirationDate: '2099-01-01T00:00:00.000Z' }
+
+test.each([
+  ['that the shops know', { getCorresponsalPinStatus: ready }, REPAY_CORRESPONSAL_PIN, true],
+  ['that was refused', { getCorresponsalPinStatus: { ...pin, status: 'ERROR' } }, REPAY_CORRESPONSAL_PIN_ERROR, false],
+  ['without codes', { getCorresponsalPinStatus: pin }, REPAY_UNEXPECTED_ERROR, false],
+  ['without any answer', () => new Promise<never>(() => {}), REPAY_UNEXPECTED_ERROR, false],
+])('the wait for a PIN %s ends by itself', async (_, answer, expected, isKept) => {
+  server.graphql('getCorresponsalPinStatus', answer)
+  const others = {
+    [REPAY_CORRESPONSAL_PIN]: Place,
+    [REPAY_CORRESPONSAL_PIN_ERROR]: Place,
+    [REPAY_UNEXPECTED_ERROR]: Place,
+  }
+  const { place } = await openLending(RepaymentWaitingCorresponsalPINScreen, {}, { reference: 'r1' }, others)
+  await act(() => jest.advanceTimersByTimeAsync(31_000))
+  expect(place()?.name).toBe(expected)
+  expect((await AppStorage.getItem(StorageKeys.CORRESPONSAL_BANCARIO_DATA)) !== null).toBe(isKept)
+})
