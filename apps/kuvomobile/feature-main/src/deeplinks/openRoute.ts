@@ -3,16 +3,20 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 import { findRoute, type Route } from './route'
 
 const PATIENCE_MS = 5000
+const LOOK_AGAIN_MS = 100
 
 /** Opens a route wherever the current journey holds it. A journey that is still loading gets a moment to come up. */
 export function openRoute(container: NavigationContainerRef<ParamListBase>, route: Route) {
   return new Promise<void>((resolve, reject) => {
     if (open()) return resolve()
-    const stop = container.addListener('state', () => {
+    const look = () => {
       if (!open()) return
       finish()
       resolve()
-    })
+    }
+    const stop = container.addListener('state', look)
+    // A journey's own navigator comes up without telling.
+    const watch = setInterval(look, LOOK_AGAIN_MS)
     const timer = setTimeout(() => {
       finish()
       reject(new Error(`No open navigator holds ${route.names.join(' › ')}`))
@@ -20,6 +24,7 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
 
     function finish() {
       stop()
+      clearInterval(watch)
       clearTimeout(timer)
     }
   })

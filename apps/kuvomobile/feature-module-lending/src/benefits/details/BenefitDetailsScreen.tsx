@@ -8,40 +8,39 @@ import { SpinningWheelScreen } from '../wheel/SpinningWheelScreen'
 import { BenefitDetailsVariants } from './BenefitDetailsVariants'
 import { LeadsToProfile } from './LeadsToProfile'
 
-interface DetailsParams {
+interface BenefitDetailsProps {
   challenge: MappedChallenge
-  type: string
+  type?: string
   statistics?: BenefitStatistics
 }
 
 const { Choice, Direct, LuckyTransaction, SpinningWheel } = BenefitGrantingStrategyType
 const { CREDIT_LINE_INCREASE, DYNAMIC_DISCOUNT, KEEP_CREDIT_LINE } = BenefitDefinitionType
 
-/** One challenge and its benefit, on a page of its kind. */
 export function BenefitDetailsScreen() {
-  const { challenge, type, statistics } = useKuvoRoute<Partial<DetailsParams> | undefined>().params ?? {}
-  const { handleBack } = useBackNavigation()
-  if (!challenge) return <LeadsToProfile />
+  const { challenge, ...params } = useKuvoRoute<Partial<BenefitDetailsProps> | undefined>().params ?? {}
+  return challenge ? <BenefitDetails {...params} challenge={challenge} /> : <LeadsToProfile />
+}
 
+/** One challenge and its benefit, on a page of its kind. */
+export function BenefitDetails({ challenge, type, statistics }: BenefitDetailsProps) {
+  const { handleBack } = useBackNavigation()
   const strategy = challenge.benefitGrantingStrategyType
   const kind = challenge.type.toUpperCase()
   if (strategy === LuckyTransaction && kind === DYNAMIC_DISCOUNT) {
     return <BenefitDetailsVariants.DynamicDiscount challenge={challenge} type={type} statistics={statistics} />
   }
-  const isWaiting = isGrantingUserActionRequired(challenge.status)
   // A wheel that can be spun is all there is to see.
+  const isWaiting = isGrantingUserActionRequired(challenge.status)
   if (strategy === SpinningWheel && isWaiting) return <SpinningWheelScreen challenge={challenge} />
 
-  const isCreditLine = kind === CREDIT_LINE_INCREASE || kind === KEEP_CREDIT_LINE
-  const Variant = variantFor()
+  const Variant = BenefitDetailsVariants[variantOf(challenge, kind)]
   return <Variant challenge={challenge} handleClose={handleBack} />
+}
 
-  function variantFor() {
-    const { Accomplished, AccomplishedChoice, CreditLine, Eligible, GrantingUserActionRequired } =
-      BenefitDetailsVariants
-    if (strategy === Choice && isWaiting) return GrantingUserActionRequired
-    if (strategy === Direct && isCreditLine) return CreditLine
-    if (!isAccomplishedChallenge(challenge?.status)) return Eligible
-    return strategy === Choice ? AccomplishedChoice : Accomplished
-  }
+function variantOf({ benefitGrantingStrategyType: strategy, status }: MappedChallenge, kind: string) {
+  if (strategy === Choice && isGrantingUserActionRequired(status)) return 'GrantingUserActionRequired'
+  if (strategy === Direct && (kind === CREDIT_LINE_INCREASE || kind === KEEP_CREDIT_LINE)) return 'CreditLine'
+  if (!isAccomplishedChallenge(status)) return 'Eligible'
+  return strategy === Choice ? 'AccomplishedChoice' : 'Accomplished'
 }

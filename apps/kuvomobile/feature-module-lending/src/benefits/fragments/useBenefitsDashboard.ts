@@ -1,13 +1,8 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import type { RedirectionCard } from '@kuvo/ui-components'
-import {
-  FeatureJourneyAuthenticatedCfRoutes,
-  FeatureMarketplaceRoutes,
-  toTarget,
-  useKuvoNavigation,
-  wayTo,
-} from '@kuvo/util-navigation'
-import type { ComponentProps } from 'react'
+import { FeatureJourneyAuthenticatedCfRoutes, FeatureMarketplaceRoutes, toTarget, wayTo } from '@kuvo/util-navigation'
+import { NavigationContainerRefContext } from '@react-navigation/native'
+import { type ComponentProps, use } from 'react'
 import { useTranslation } from 'react-i18next'
 
 export const NavigationRoute = {
@@ -28,7 +23,6 @@ export const AnalyticsEvent = {
 
 export const MARKETPLACE_FILTER_SOURCE = { STORE: 'STORE' } as const
 
-type Navigation = ReturnType<typeof useKuvoNavigation>
 type GridItem = ComponentProps<typeof RedirectionCard>
 
 interface Way {
@@ -71,23 +65,19 @@ const ways: Way[] = [
 /** Where a benefit can be used or earned: products, then stores, then more. Not every journey has all of them. */
 export function useBenefitsDashboard(): { gridItems: GridItem[] } {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.dashboard' })
-  const root = outermost(useKuvoNavigation())
+  const container = use(NavigationContainerRefContext)
+  const state = container?.getRootState()
   return {
     gridItems: ways.flatMap(({ key, iconName, event, route, params }) => {
       // The shop lies in a tab beside this page.
-      const way = wayTo(route, root.getState())
+      const way = state && wayTo(route, state)
       if (!way) return []
       const redirect = () => {
         ampli[event]()
         const target = toTarget(way, params)
-        root.navigate(target.name, target.params)
+        container?.navigate(target.name, target.params)
       }
       return { iconName, text: t(`${key}.text`), title: t(`${key}.title`), redirect }
     }),
   }
-}
-
-function outermost(navigation: Navigation): Navigation {
-  const parent = navigation.getParent<Navigation>()
-  return parent ? outermost(parent) : navigation
 }
