@@ -10,6 +10,7 @@ import { RedirectionFragment } from '../fragments/RedirectionFragment'
 import { StandardHeaderFragment } from '../fragments/StandardHeaderFragment'
 import { TermsConditionsLink } from '../fragments/TermsConditionsLink'
 import { useBenefitTexts } from '../texts/useBenefitTexts'
+import { CountingWinnersTracker } from '../winners/WinnersTracker'
 
 interface LuckyPageProps {
   /** Which promise it is about: "zelvo", or one of the credit line's. */
@@ -61,15 +62,15 @@ export function LuckyPage(props: LuckyPageProps) {
           <BenefitsFragments.AvatarIconGradient icon={isOpen ? 'shooting-star' : 'trophy'} />
         </StandardHeaderFragment>
       </Header>
-      {isOpen && (
-        <BenefitsDetails.ContentSectionClean>
-          <BenefitsComponents.WinnersTracker showTimer messages={messages} />
-          <BenefitsComponents.WinnersCounter
-            numbers={statistics?.dynamicDiscountGrantedCount}
-            text={chances('granted')}
-          />
-        </BenefitsDetails.ContentSectionClean>
+      {isOpen && statistics && (
+        <CountingWinnersTracker
+          showTimer
+          messages={messages}
+          numbers={statistics.dynamicDiscountGrantedCount}
+          counterText={chances('granted')}
+        />
       )}
+      {isOpen && !statistics && <BenefitsComponents.WinnersTracker showTimer messages={messages} />}
       <BenefitsDetails.InfoItemsContainer>
         {rows[state].map(([icon, key]) => (
           <BenefitsDetails.Item key={key} icon={icon} text={text(key, values)} />
