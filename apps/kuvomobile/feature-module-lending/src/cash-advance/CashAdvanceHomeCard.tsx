@@ -81,7 +81,7 @@ function OfferContent({ amount, onPress }: { amount: number; onPress: () => void
           <Text.Title intensity="950">{formatCurrency(amount)}</Text.Title>
           <Text.Legal intensity="600">{t('offer-amount-label')}</Text.Legal>
         </View>
-        <ArrowMark size="sm" />
+        <ArrowMark size="sm" isQuiet />
       </View>
     </Frame>
   )
@@ -99,7 +99,7 @@ function StatusContent({ variant, onPress }: { variant: string; onPress: () => v
           <Text.Title intensity="950">{t(`${key}-title`)}</Text.Title>
           <Text.Body intensity="600">{t(`${key}-subtitle`)}</Text.Body>
         </View>
-        <ArrowMark size="sm" />
+        <ArrowMark size="sm" isQuiet />
       </View>
     </Frame>
   )

@@ -7,11 +7,13 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { CashAdvanceHomeCard } from '../cash-advance/CashAdvanceHomeCard'
 import { AvailableAmount } from '../credit-line/AvailableAmount'
+import { InfoIcon } from '../credit-line/InfoIcon'
 import { NoCredit } from '../credits/NoCredit'
 import { useCreditLoad } from '../loading/useCreditLoad'
 import { useReloadOnReturn } from '../loading/useReloadOnReturn'
 import { choosePreapproval } from '../offers/choosePreapproval'
 import { useAppSelector } from '../state/store'
+import { ClosedCupo } from './mini-cupo/ClosedCupo'
 import { MiniLending } from './mini-lending/MiniLending'
 import { MiniRepay } from './mini-repay/MiniRepay'
 
@@ -25,10 +27,11 @@ export function CreditHome() {
   return (
     <View style={styles.sections}>
       {loadStatus === 'pending' && <Skeleton rounded={16} style={styles.amount} />}
-      {isAvailable ? <AvailableAmount /> : <ApprovedAmount />}
+      {isAvailable ? <AvailableAmount aside={<InfoIcon />} /> : <ApprovedAmount />}
       <MiniRepay />
       <View style={styles.offers}>
-        <MiniLending />
+        <ClosedCupo />
+        <MiniLending isAmountShown={isAvailable} />
         <CashAdvanceHomeCard />
       </View>
     </View>

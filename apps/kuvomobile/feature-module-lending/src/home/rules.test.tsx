@@ -5,6 +5,7 @@ import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { useMiniCupoCard } from './mini-cupo/MiniCupo'
+import { obstacleOf } from './mini-cupo/obstacleOf'
 import { UseCases as Cupo } from './mini-cupo/UseCases'
 import { useMiniEligibility } from './mini-lending/MiniEligibility'
 import { useMiniPreapprovalFactory } from './mini-lending/MiniPreapproval'
@@ -97,6 +98,9 @@ test('the row holds the first two that have something to say', async () => {
   expect(await familiesOf(all)).toEqual(['MiniCupo', 'MiniEligibility'])
   expect(await familiesOf({ loans: [zuveriLoan] })).toEqual(['MiniZuveriCredit'])
   expect(await familiesOf({})).toEqual([])
+  // A home whose largest number is the available amount has room for what else there is.
+  const beside = await ask(() => useMiniLendingFactory(true), all)
+  expect(beside.map(({ name }) => name)).toEqual(['MiniEligibility', 'MiniZuveriCredit'])
 })
 
 const debit = { isConnected: false, currentTransactionStatus: 'PROCESSING' }
@@ -109,4 +113,17 @@ test.each([
   ['OVERDUE_THRESHOLD', { isConnected: true }, 'MiniRepayOverdueThreshold'],
 ] as const)('the payment status %s with the debit %j', (paymentStatus, automaticPayment, expected) => {
   expect(useMiniRepayFactory().build({ paymentStatus, automaticPayment })?.name).toBe(expected)
+})
+
+test.each<[LendingState['kuvoCupo']['state'], string, string | undefined]>([
+  [{ value: 'CANCELED', reason: 'ECM_POLICY' }, 'NO_ACTIVE_LOANS', 'closed'],
+  [{ value: 'CANCELED', reason: 'DELINQUENCY' }, 'OVERDUE_LOANS', 'frozen'],
+  [{ value: 'BLOCKED', reason: 'PER_USER_REQUEST' }, 'INTEREST_LOANS', 'deactivated'],
+  [{ value: 'NOT_ASSIGNED' }, 'INTEREST_LOANS', 'not-assigned'],
+  [{ value: 'AVAILABLE' }, 'INTEREST_LOANS', undefined],
+])('the home says of the credit line %j what the credits say', (state, clientSegment, expected) => {
+  const { financialStatus } = initialStates.lending
+  const kuvoCupo = { state, isPurchaseAffordable: true }
+  const line = { kuvoCupo, financialStatus: { ...financialStatus, clientSegment }, isMultiProductCandidate: false }
+  expect(obstacleOf(line)).toBe(expected)
 })

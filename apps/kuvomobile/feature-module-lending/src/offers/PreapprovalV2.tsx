@@ -1,10 +1,9 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { SceneWindow } from '@kuvo/ui-icons'
-import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { useAppSelector } from '../state/store'
-import { choosePreapproval } from './choosePreapproval'
+import { choosePreapproval, lastEvening } from './choosePreapproval'
 import { ExpiredOffer } from './ExpiredOffer'
 import { OfferCard } from './OfferCard'
 
@@ -26,10 +25,6 @@ const availableWith = (prefix: string) =>
       />
     )
   }
-
-/** The offer ends as its date begins in UTC: at 7 p. m. on the day before in Colombia. */
-const lastEvening = (expirationDate: string) =>
-  getFormattedDate(new Date(Date.parse(expirationDate) - 1), DateFormats.LARGE_DATE_WITHOUT_YEAR)
 
 export const AvailablePreapproval = availableWith('available')
 

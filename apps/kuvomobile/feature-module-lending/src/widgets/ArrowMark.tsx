@@ -4,7 +4,7 @@ import { View } from 'react-native'
 
 interface ArrowMarkProps {
   size?: 'sm' | 'md'
-  /** For a card that needs nothing from anybody now. */
+  /** For a card that needs nothing from anybody now, or only offers: paying keeps the page's one blue thing. */
   isQuiet?: boolean
 }
 

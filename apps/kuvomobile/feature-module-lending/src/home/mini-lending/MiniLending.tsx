@@ -4,10 +4,15 @@ import { useCreditLoad } from '../../loading/useCreditLoad'
 import { ErrorStatusCards } from '../../widgets/ErrorStatusCards'
 import { useMiniLendingFactory } from './useMiniLendingFactory'
 
+interface MiniLendingProps {
+  /** The page itself says how much of the credit line is available: no card repeats it. */
+  isAmountShown?: boolean
+}
+
 /** At most two small cards: the credit line, and what else there is to use. */
-export function MiniLending() {
+export function MiniLending({ isAmountShown }: MiniLendingProps) {
   const { loadStatus, reload } = useCreditLoad()
-  const [First, Second] = useMiniLendingFactory()
+  const [First, Second] = useMiniLendingFactory(isAmountShown)
   if (loadStatus === 'failed') return <ErrorStatusCards handlePress={() => void reload()} />
   if (loadStatus === 'pending') {
     return (

@@ -1,11 +1,10 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { CupoState } from '@kuvo/shared-state'
-import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { FeatureJourneyAuthenticatedCfRoutes, FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { EducationalModalStates } from '../../credit-line/educational'
 import { useActiveZuveriLoans } from '../../loans/useActiveZuveriLoans'
-import { isExpired } from '../../offers/choosePreapproval'
+import { isExpired, lastEvening } from '../../offers/choosePreapproval'
 import { useApplyAgain } from '../../offers/useApplyAgain'
 import { useAppSelector } from '../../state/store'
 import { MiniCupoCard, MiniCupoCardVariant } from '../mini-cards/MiniCupoCard'
@@ -23,9 +22,9 @@ function Available() {
     <MiniCupoCard
       variant={MiniCupoCardVariant.secondary_accent}
       title={t(`${kind}title`)}
-      subtitle={t(`${kind}subtitle`, {
-        expirationDate: getFormattedDate(expirationDate, DateFormats.LARGE_DATE_WITH_YEAR),
-      })}
+      subtitle={
+        expirationDate && t(`${kind}subtitle`, { expirationDate: lastEvening(expirationDate, 'LARGE_DATE_WITH_YEAR') })
+      }
       handlePress={() =>
         navigation.navigate(FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN, {
           screen: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,

@@ -1,6 +1,6 @@
 import { setDefaultHttpHeaders } from '@kuvo/data-access-default-headers'
 import { logEvent, logException } from './events/log'
-import { loadRoleData } from './login/loadRoleData'
+import { ignoreRunningLoads, loadRoleData } from './login/loadRoleData'
 import { loginWithExistingSession } from './session/loginWithExistingSession'
 import { markUserAsLoggedIn } from './session/markUserAsLoggedIn'
 import { transitionSession } from './session/transitionSession'
@@ -35,6 +35,9 @@ export const AuthModuleUtils = {
   },
   get loadRoleData() {
     return loadRoleData
+  },
+  get ignoreRunningLoads() {
+    return ignoreRunningLoads
   },
   get markUserAsLoggedIn() {
     return markUserAsLoggedIn

@@ -23,6 +23,11 @@ const queries = {
 let begun = 0
 let newestWritten = 0
 
+/** After a payment: whatever began to load before it may still tell of the old debt. */
+export function ignoreRunningLoads() {
+  newestWritten = begun + 1
+}
+
 /**
  * Loads the credit of a person in this role, and gives the function that puts it into the store. It never fails: what
  * can't be loaded is reported, and the writer gets an empty record. Roles without credit load nothing.
