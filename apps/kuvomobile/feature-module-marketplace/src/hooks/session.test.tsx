@@ -65,6 +65,24 @@ test('a guest sees the promotion; whoever logs in gets their own, and nothing of
   expect(askedFor('GetMarketplaceOffer')).toHaveLength(2)
 })
 
+test('whoever looks around after a client has logged out gets what guests get', async () => {
+  const { store, queryClient, wrapper } = openShop(authOf({ isGuest: true }))
+  await renderHook(useIncentivesManager, { wrapper })
+  const chosen = () => store.getState().incentives.incentives.map(({ type }) => type)
+  await waitFor(() => expect(chosen()).toEqual(['INTRO']))
+  await act(async () => {
+    store.dispatch(authActions.setUserData({ id: 'ana', role: 'CLIENT_USER' }))
+    store.dispatch(authActions.setLoggedIn(true))
+  })
+  await waitFor(() => expect(chosen()).toEqual(['CUPO']))
+  await act(async () => {
+    store.dispatch(authActions.loggedOut({ isIntentional: true }))
+    queryClient.clear()
+  })
+  await act(async () => void store.dispatch(authActions.setAsGuest(true)))
+  await waitFor(() => expect(chosen()).toEqual(['INTRO']))
+})
+
 test('a client’s incentives are read again on the return to the app, and an equal list changes nothing', async () => {
   const { store, wrapper } = openShop(authOf(ana))
   const listen = jest.spyOn(AppState, 'addEventListener')
