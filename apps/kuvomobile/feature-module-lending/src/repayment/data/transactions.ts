@@ -158,14 +158,18 @@ async function place(gqlClient: GqlClient, { method, input }: Order, idempotency
 }
 
 const PAUSES_MS = [500, 1500]
+/** A request without any answer takes half a minute: once more, and no third time, while somebody waits. */
+const PATIENCE_MS = 45_000
 
 /** Asks again after a lost answer. Only a repeated question tells what became of it. */
 async function insist<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const since = Date.now()
   for (const pause of PAUSES_MS) {
     try {
       return await ask()
     } catch (error) {
       if (error instanceof EarlierRequestOpenError || !isOutcomeUnknown(error)) throw error
+      if (Date.now() - since > PATIENCE_MS) throw error
       await delay(pause)
     }
   }
