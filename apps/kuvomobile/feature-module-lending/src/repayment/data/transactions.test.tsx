@@ -58,12 +58,18 @@ test('a lost answer is asked for again before anybody hears of a failure', async
   expect(references.size).toBe(1)
 })
 
-test('the same payment on another visit is the same one, until it has ended', async () => {
+test('the same payment on another visit is the same one, until it failed or its result was seen', async () => {
   await (await visit()).createNequiTransaction({ amount: 50_000 })
-  const { createNequiTransaction } = await visit()
-  expect((await createNequiTransaction({ amount: 50_000 })).reference).toBe('payment-1')
+  const { createNequiTransaction, end } = await visit()
+  const payAgain = async () => (await createNequiTransaction({ amount: 50_000 })).reference
+  expect(await payAgain()).toBe('payment-1')
+  // The app was closed while the money arrived.
   statuses['payment-1'] = 'APPROVED'
-  expect((await createNequiTransaction({ amount: 50_000 })).reference).toBe('payment-2')
+  expect(await payAgain()).toBe('payment-1')
+  await end('payment-1')
+  expect(await payAgain()).toBe('payment-2')
+  statuses['payment-2'] = 'ERROR'
+  expect(await payAgain()).toBe('payment-3')
 })
 
 test('while nobody knows whether the wallet was asked, another amount leads to the first payment', async () => {

@@ -99,9 +99,10 @@ export function useTransaction() {
   }
 
   async function create(order: Order) {
-    // Whoever pays the same amount again after the first one has ended means another payment.
+    // The same again after a failure is another payment. One that arrived while the app was closed, perhaps behind the
+    // bank's own, is the same still: its result comes first, before anybody pays twice.
     const last = await readOpenPayment()
-    if (last && (await insist(() => hasEnded(gqlClient, last)))) await end(last.reference)
+    if (last && (await insist(() => hasFailed(gqlClient, last)))) await end(last.reference)
     try {
       return await begin(order)
     } catch (error) {
@@ -119,7 +120,7 @@ export function useTransaction() {
       if (isOutcomeUnknown(error)) throw error
     })
 
-  /** It is known how this payment ended. */
+  /** The person knows how this payment ended. */
   async function end(reference: string) {
     if ((await readOpenPayment())?.reference !== reference) return
     await settle()
@@ -176,11 +177,11 @@ async function insist<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   return ask()
 }
 
-async function hasEnded(gqlClient: GqlClient, { method, reference }: OpenPayment) {
+async function hasFailed(gqlClient: GqlClient, { method, reference }: OpenPayment) {
   const ask = method === 'CORRESPONSAL' ? getPinStatus : getStatus
   const transaction = await ask(gqlClient, { reference })
   // What the server has lost can't be paid any more, except by a wallet that was asked already.
-  return transaction ? isFinal(transaction.status) : method !== 'NEQUI'
+  return transaction ? transaction.status === ERROR : method !== 'NEQUI'
 }
 
 export const getStatus = async (gqlClient: GqlClient, getTransactionStatusInput: GetTransactionStatusInput) =>
