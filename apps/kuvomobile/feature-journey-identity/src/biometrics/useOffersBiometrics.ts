@@ -1,4 +1,4 @@
-import { AuthModuleHooks, BiometricStatus, getUserInformation } from '@kuvo/feature-module-auth'
+import { AuthModuleHooks, BiometricStatus, hasPassword } from '@kuvo/feature-module-auth'
 import type { SharedState } from '@kuvo/shared-state'
 import { useStore } from 'react-redux'
 
@@ -14,7 +14,7 @@ export function useOffersBiometrics() {
 
   return async () => {
     try {
-      if (!isLoginWithPasswordEnabled || !(await getUserInformation())?.hasPassword) return false
+      if (!isLoginWithPasswordEnabled || !(await hasPassword())) return false
       const { status } = await getPhoneBiometrics()
       if (status !== BiometricStatus.AVAILABLE || (await checkIfEnabled())) return false
       return !(await hasDisabledBiometrics()) && !(await hasSkippedBiometrics(store.getState().auth.id ?? ''))

@@ -14,7 +14,6 @@ import { useFinishLogin } from '../../login/useFinishLogin'
 export function UpdatingAccountLoader() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'updating-account' })
   const { password, setPassword } = useNationalIdLoginContext()
-  const { session, logUser } = AuthModuleHooks.useLogUser()
   const { mutateAsync: savePassword } = AuthModuleHooks.useCreateUserPasswordMutation()
   const { enter } = useFinishLogin()
   const [hasFailed, setHasFailed] = useState(false)
@@ -32,7 +31,6 @@ export function UpdatingAccountLoader() {
       setHasFailed(true)
       return
     }
-    if (session) await logUser({ ...session, hasPassword: true })
     setPassword('')
     await goOn()
   }

@@ -85,8 +85,8 @@ configureAuth({ queryClient, setClientData })
 let logins = 0
 const showsDebt = (debt: number) => waitFor(() => expect(store.getState().lending).toEqual({ debt }))
 
-/** The whole way from the code to the person's journey. */
-async function logIn(id: Name) {
+/** From the code to the last steps before the person's journey. */
+async function proveIdentity(id: Name) {
   const tokens = { accessToken: token(`${id} ${++logins}`), refreshToken: `refresh ${id} ${logins}` }
   server.rest('POST', '/oauth/token', { access_token: tokens.accessToken, refresh_token: tokens.refreshToken })
   server.graphql('Login', { login: { user: recordOf(id), kuvoToken: token(`kuvo ${id}`) } })
@@ -100,6 +100,11 @@ async function logIn(id: Name) {
   const { result } = await renderHook(useAuthenticateKuvoUser, { wrapper })
   await act(() => result.current.mutateAsync({ accessToken: accessToken ?? '', authType: AuthenticationType.Otp }))
   expect(store.getState().auth.isLoggedIn).not.toBe(true)
+  return tokens
+}
+
+async function logIn(id: Name) {
+  const tokens = await proveIdentity(id)
   await markUserAsLoggedIn(dispatch)
   return tokens
 }
@@ -212,6 +217,18 @@ test('a login that is closed while it is checked changes nothing, and its tokens
   expect(await login).toBeUndefined()
   expect([store.getState().auth.isLoggedIn, store.getState().auth.id]).toEqual([false, undefined])
   expect([storedTokens(), (await getUserInformation())?.userName, revoked()]).toEqual([null, null, ['closed']])
+})
+
+test('who closes a login in the last moment before their home leaves the start screen as it was', async () => {
+  await proveIdentity('luis')
+  await dispatch(closeLogin())
+  expect([storedTokens(), (await getUserInformation())?.userName]).toEqual([null, null])
+
+  await logIn('ana')
+  await dispatch(doLogOut())
+  await proveIdentity('luis')
+  await dispatch(closeLogin())
+  expect((await getUserInformation())?.userName).toBe('Ana')
 })
 
 test('the next person meets nothing of the last one', async () => {

@@ -8,7 +8,7 @@ import { abandonSession } from '../session/closeLogin'
 import { revoke } from '../session/forgetTokens'
 import { takeIssuedTokens } from '../session/issuedTokens'
 import { openSession } from '../session/openSession'
-import { logUser } from '../session/rememberedUser'
+import { introduceUser } from '../session/rememberedUser'
 import { assertCurrent, currentSession } from '../session/session'
 import { reported } from '../storage/reported'
 import type { AppDispatch } from '../types'
@@ -30,7 +30,7 @@ async function authenticate({ accessToken, authType }: Credentials, dispatch: Ap
   const { user, session } = await open(accessToken)
   try {
     await dispatch(startUserSession({ userId: user.id, user, role: user.role, authType }))
-    await remember(user, authType, session)
+    await introduce(user, authType, session)
   } catch (error) {
     await dispatch(abandonSession(session))
     throw error
@@ -52,7 +52,7 @@ async function open(accessToken: string) {
   }
 }
 
-async function remember(
+async function introduce(
   { firstName, phoneNumber, document }: UserRecord,
   authType: AuthenticationType,
   session: number,
@@ -64,10 +64,9 @@ async function remember(
       async () => (await getUserLoginInformation({ gqlClient: getGqlClientInstance(), ...document })).isPasswordSet,
     ))
   assertCurrent(session)
-  await logUser({
-    userName: firstName,
-    phoneNumber: fullPhoneNumber(phoneNumber),
-    identification: document.nationalIdNumber,
-    hasPassword,
-  })
+  const identification = document.nationalIdNumber
+  introduceUser(
+    { userName: firstName, phoneNumber: fullPhoneNumber(phoneNumber), identification, hasPassword },
+    session,
+  )
 }

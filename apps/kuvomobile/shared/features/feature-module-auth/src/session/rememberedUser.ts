@@ -8,6 +8,7 @@ import {
 } from '../storage/authStorage'
 import { reported } from '../storage/reported'
 import { forgetBiometrics, forgetTokens } from './forgetTokens'
+import { currentSession } from './session'
 
 type Remembered = { session?: UserInformation; isLoading: boolean }
 
@@ -44,6 +45,31 @@ function subscribe(listener: () => void) {
 export async function logUser(user: UserInformation) {
   await saveUserInformation(user)
   set(user)
+}
+
+let newcomer: { user: UserInformation; session: number } | undefined
+
+/** Whoever is logging in is remembered once they are in: a login that is closed leaves the start screen as it was. */
+export function introduceUser(user: UserInformation, session: number) {
+  newcomer = { user, session }
+}
+
+const findNewcomer = () => (newcomer?.session === currentSession() ? newcomer : undefined)
+
+export async function rememberNewcomer() {
+  const found = findNewcomer()
+  newcomer = undefined
+  if (found) await logUser(found.user)
+}
+
+/** Whether the person who is logged in, or about to be, has a password. */
+export const hasPassword = async () => Boolean((findNewcomer()?.user ?? (await getUserInformation()))?.hasPassword)
+
+/** The person has a password from now on. */
+export async function notePassword() {
+  const found = findNewcomer()
+  if (found) found.user = { ...found.user, hasPassword: true }
+  else if (remembered.session) await logUser({ ...remembered.session, hasPassword: true })
 }
 
 /** Forgets the remembered person, and everything that could log them in again. */
