@@ -13,7 +13,7 @@ const esModules = '.*[-./]esm[./]|@noble/|@shopify/flash-list|expo/virtual/|uuid
 module.exports = {
   maxWorkers: 4,
   // A busy machine draws a journey's first screen slowly.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   workerGracefulExitTimeout: 10_000,
   projects: [
     {

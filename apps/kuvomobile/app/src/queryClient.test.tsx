@@ -3,11 +3,11 @@ import { AuthModuleUtils } from '@kuvo/feature-module-auth'
 import { Envs } from '@kuvo/util-environment'
 import { fakeServer } from '@kuvo/util-fake-server'
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo'
-import { QueryClientProvider, useQuery } from '@tanstack/react-query'
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { QueryClientProvider, useMutation, useQuery } from '@tanstack/react-query'
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { parse } from 'graphql'
 import type { PropsWithChildren } from 'react'
-import { AppState, type AppStateStatus } from 'react-native'
+import { AppState, type AppStateStatus, Button } from 'react-native'
 
 const server = fakeServer()
 const appChanges = jest.spyOn(AppState, 'addEventListener')
@@ -58,4 +58,19 @@ test('what is on the screen is read again when the person returns, and when the 
   await act(() => changeConnection?.({ isConnected: false } as NetInfoState))
   await act(() => changeConnection?.({ isConnected: true } as NetInfoState))
   await waitFor(() => expect(result.current.data).toEqual({ debt: 100 }))
+})
+
+test('of two quick presses the second finds the button busy', async () => {
+  const pay = jest.fn(() => new Promise(() => {}))
+  function Pay() {
+    const { mutate, isPending } = useMutation({ mutationFn: pay })
+    return <Button title="Pagar" disabled={isPending} onPress={() => mutate()} />
+  }
+  await render(<Pay />, { wrapper })
+  // No timer runs between the two.
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] })
+  await fireEvent.press(screen.getByRole('button'))
+  await fireEvent.press(screen.getByRole('button'))
+  jest.useRealTimers()
+  expect(pay).toHaveBeenCalledTimes(1)
 })

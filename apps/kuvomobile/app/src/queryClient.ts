@@ -1,6 +1,9 @@
 import './platform/attention'
 import { isConnectionLost } from '@kuvo/data-access-request-client'
-import { QueryClient } from '@tanstack/react-query'
+import { notifyManager, QueryClient } from '@tanstack/react-query'
+
+// A button has to know that its request is on its way before the next press arrives, however busy the phone is.
+notifyManager.setScheduler(queueMicrotask)
 
 export const queryClient = new QueryClient({
   defaultOptions: {
