@@ -26,7 +26,8 @@ test('who comes back to their credit sees what has become of it meanwhile', asyn
 
   await tab('Tienda').click()
   await changePerson(carlos, { creditLineState: 'CANCELED', creditLineReason: 'ALL_LOANS_CANCELLED' })
-  await tab('Créditos').first().click()
+  await tab('Inicio').click()
+  await button(page, 'Cupo Cerrado En Créditos ves por qué').click()
   await expect(heading(page, 'Tu cupo se cerró con tus compras')).toBeVisible()
   await button(page, 'Ir a la tienda').click()
   await expect(tab('Tienda')).toHaveAttribute('aria-selected', 'true')

@@ -1,3 +1,8 @@
+import {
+  isAccomplishedChallenge,
+  isMappedChallenge,
+  isStandaloneBenefit,
+} from './benefits/vocabulary/benefitPredicates'
 import { eligibilityConfigMapper } from './loading/eligibilityConfigMapper'
 import { loadAuthenticatedUser } from './loading/loadAuthenticatedUser'
 import { setClientData } from './loading/setClientData'
@@ -19,5 +24,14 @@ export const LendingModuleUtils = {
   },
   get getStylesByPaymentStatus() {
     return getStylesByPaymentStatus
+  },
+  get isStandaloneBenefit() {
+    return isStandaloneBenefit
+  },
+  get isMappedChallenge() {
+    return isMappedChallenge
+  },
+  get isAccomplishedChallenge() {
+    return isAccomplishedChallenge
   },
 }

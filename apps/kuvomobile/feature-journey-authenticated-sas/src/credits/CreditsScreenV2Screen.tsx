@@ -4,7 +4,8 @@ import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { CreditsScreen, CupoCommunication } from '@kuvo/feature-module-lending'
 import { MorningWall } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 const NAME = 'FEATURE_JOURNEY_AUTHENTICATED_CREDITS'
@@ -14,6 +15,9 @@ const trackPerformance = (name: string, eventName: string, timeToCompletion: num
 
 export function CreditsScreenV2Screen() {
   const styles = useStyles()
+  // The wall goes with the content, under the tabs that stay.
+  const scrolled = useSharedValue(0)
+  const withContent = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.max(0, scrolled.get()) }] }))
   return (
     <ScreenPerformanceTracker name={NAME}>
       <PerformanceTrackerProvider trackPerformance={trackPerformance}>
@@ -22,13 +26,15 @@ export function CreditsScreenV2Screen() {
           onFinish={(screenName, timeToCompletion) => ampli.componentFinishRender({ screenName, timeToCompletion })}
         >
           <View style={styles.page}>
-            <MorningWall />
+            <Animated.View style={[StyleSheet.absoluteFill, withContent]}>
+              <MorningWall />
+            </Animated.View>
             {/* At the bottom the content passes under the floating bar. */}
             <SafeAreaView edges={['top']} style={styles.content}>
               <View style={styles.notice}>
                 <CupoCommunication />
               </View>
-              <CreditsScreen />
+              <CreditsScreen onScrolled={(distance) => scrolled.set(distance)} />
             </SafeAreaView>
           </View>
         </PerformanceTracker>

@@ -2,7 +2,7 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { NavbarBottomPadding } from '@kuvo/ui-components'
 import { makeStyles } from '@kuvo/ui-theme'
 import { PurchasesRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
-import { ScrollView } from 'react-native'
+import { ScrollView, type ScrollViewProps } from 'react-native'
 import { CashAdvanceCreditCard } from '../cash-advance/CashAdvanceCreditCard'
 import { BigCupo } from '../credit-line/BigCupoV2'
 import { CelebrationBannerMode, CupoCelebrationBanner } from '../credit-line/CupoCelebrationBanner'
@@ -21,8 +21,8 @@ import { CreditsSkeleton } from './CreditsSkeleton'
 import { NoCredit } from './NoCredit'
 import { PurchasesRedirection } from './PurchasesRedirection'
 
-export const Credits = () => (
-  <ScrollView contentContainerStyle={useStyles().content}>
+export const Credits = ({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) => (
+  <ScrollView contentContainerStyle={useStyles().content} scrollEventThrottle={16} onScroll={onScroll}>
     <Content />
   </ScrollView>
 )

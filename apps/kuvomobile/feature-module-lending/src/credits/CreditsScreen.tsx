@@ -3,9 +3,9 @@ import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Tabs } from '@kuvo/ui-kit'
 import { colors, makeStyles } from '@kuvo/ui-theme'
 import { useKuvoRoute } from '@kuvo/util-navigation'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
+import { type ScrollViewProps, View } from 'react-native'
 import { useReloadOnReturn } from '../loading/useReloadOnReturn'
 import { PaymentsScreen } from '../payments/PaymentsScreen'
 import { PaymentsScreenTabTitle } from '../payments/PaymentsScreenTabTitle'
@@ -15,8 +15,13 @@ import { Credits } from './Credits'
 /** In the order in which others name them, counted from 0. */
 const tabs = ['credits', 'payments'] as const
 
+interface CreditsScreenProps {
+  /** Hears how far the open tab has been scrolled, for what lies behind it. */
+  onScrolled?: (distance: number) => void
+}
+
 /** The credits tab: what the client has, owes and is offered, and beside it what was paid. */
-export function CreditsScreen() {
+export function CreditsScreen({ onScrolled }: CreditsScreenProps) {
   const { t } = useTranslation('feature-module-lending')
   const { params } = useKuvoRoute<{ tab?: number } | undefined>()
   const [tab, setTab] = useState<string>(tabs[0])
@@ -26,6 +31,11 @@ export function CreditsScreen() {
   useReloadOnReturn()
   // Whoever opens the screen may name a tab, also while it is open.
   useEffect(() => setTab(tabs[params?.tab ?? 0] ?? tabs[0]), [params])
+
+  // Each tab begins at its top.
+  const begin = useEffectEvent((_: string) => onScrolled?.(0))
+  useEffect(() => begin(tab), [tab])
+  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => onScrolled?.(nativeEvent.contentOffset.y)
 
   return (
     <View style={styles.page}>
@@ -48,7 +58,11 @@ export function CreditsScreen() {
           </Tabs>
         </View>
       )}
-      {tab === 'payments' ? <PaymentsScreen isClient={isClient} onPaymentPress={openRepayment} /> : <Credits />}
+      {tab === 'payments' ? (
+        <PaymentsScreen isClient={isClient} onPaymentPress={openRepayment} onScroll={onScroll} />
+      ) : (
+        <Credits onScroll={onScroll} />
+      )}
     </View>
   )
 }

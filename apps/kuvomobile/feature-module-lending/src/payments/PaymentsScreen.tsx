@@ -3,19 +3,19 @@ import { Button } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
-import { ScrollView } from 'react-native'
+import { ScrollView, type ScrollViewProps } from 'react-native'
 import { BigRepay } from '../repayment/card/BigRepay'
 import { PaymentListLimit } from '../repayment/constants'
 import { useAppSelector } from '../state/store'
 import { PaymentList } from './PaymentList'
 import { usePayments } from './usePayments'
 
-interface PaymentsScreenProps {
+interface PaymentsScreenProps extends Pick<ScrollViewProps, 'onScroll'> {
   isClient: boolean
   onPaymentPress: () => void
 }
 
-export function PaymentsScreen({ isClient, onPaymentPress }: PaymentsScreenProps) {
+export function PaymentsScreen({ isClient, onPaymentPress, onScroll }: PaymentsScreenProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'payments.payments' })
   const { error, loading, reload } = usePayments(isClient)
   const payments = useAppSelector(({ lending }) => lending.payments)
@@ -24,7 +24,7 @@ export function PaymentsScreen({ isClient, onPaymentPress }: PaymentsScreenProps
   const hasMore = payments && payments.length > PaymentListLimit
   return (
     <TopTabScroller navigation={navigation}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} scrollEventThrottle={16} onScroll={onScroll}>
         <BigRepay onPaymentPress={onPaymentPress} />
         {error && !payments && !loading ? (
           <LoadFailed title={t('load-failed')} onRetry={reload} />
