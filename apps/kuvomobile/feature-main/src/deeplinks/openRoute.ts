@@ -2,7 +2,7 @@ import { toTarget } from '@kuvo/util-navigation'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { findRoute, type Route } from './route'
 
-const PATIENCE_MS = 5000
+const PATIENCE_MS = 30_000
 const LOOK_AGAIN_MS = 100
 
 /** Opens a route wherever the current journey holds it. A journey that is still loading gets a moment to come up. */
