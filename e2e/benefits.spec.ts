@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, failFor, heading, logIn, type Person, test } from './support'
+import { button, createPerson, expect, failFor, heading, logIn, mend, type Person, test } from './support'
 
 const profile = '/?link=zurezova://screenName=FEATURE_MODULE_LENDING_BENEFITS_PROFILE'
 const wheel = (page: Page) => page.getByRole('button', { name: /^Gira/ })
@@ -14,10 +14,11 @@ test('of the prizes to choose from one is granted, also when its answer is lost 
   await choice(page).click()
   await page.getByRole('radio', { name: /50\.000 de descuento/ }).click()
   await button(page, 'Elegir este premio').click()
-  // The browser repeats a request by itself when the connection ends.
-  await failFor(sofia, { operation: 'GrantChallengeBenefit', kind: 'lost', times: 2 })
+  // Browser and app repeat a request by themselves when the connection ends.
+  await failFor(sofia, { operation: 'GrantChallengeBenefit', kind: 'lost', times: 'always' })
   await button(page, 'Sí, lo quiero').click()
   await expect(page.getByText('No pudimos confirmar tu premio')).toBeVisible()
+  await mend(sofia)
 
   await button(page, 'Ver los otros').click()
   await page.getByRole('radio', { name: /15% de descuento/ }).click()
