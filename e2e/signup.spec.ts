@@ -74,6 +74,7 @@ test('a newcomer gives both consents once, creates a password and comes back wit
   await button(page, 'Continuar').click()
   await button(page, 'Continuar').click()
   await expect(page.getByText('Marca las dos autorizaciones')).toBeVisible()
+  await expect(page.getByRole('checkbox').first()).toHaveAccessibleName('Kuvo Ahorro')
   for (const name of ['Kuvo Crédito', 'Kuvo Ahorro']) await page.getByRole('checkbox', { name }).click()
   await button(page, 'Continuar').click()
 

@@ -13,3 +13,9 @@ test('an installation keeps its id', async () => {
   jest.doMock('@kuvo/data-access-storage', () => ({ AppStorage }))
   expect(await uidAfterStart()).toBe(uid)
 })
+
+test('without the service there is no id, since it would not know one of our own', async () => {
+  jest.resetModules()
+  jest.doMock('@kuvo/util-service-sinks', () => ({ serviceAddress: () => undefined }))
+  expect(await uidAfterStart()).toBe('')
+})

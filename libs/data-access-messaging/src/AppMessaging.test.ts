@@ -1,3 +1,4 @@
+import { getDevicePushTokenAsync } from 'expo-notifications/build/getDevicePushTokenAsync'
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications/build/NotificationPermissions'
 import { AppMessaging, AuthorizationStatus } from '.'
 
@@ -8,7 +9,7 @@ jest.mock('expo-notifications/build/NotificationPermissions', () => ({
 jest.mock('expo-notifications/build/NotificationPermissions.types', () => ({
   IosAuthorizationStatus: { PROVISIONAL: 3 },
 }))
-jest.mock('expo-notifications/build/getDevicePushTokenAsync', () => ({}))
+jest.mock('expo-notifications/build/getDevicePushTokenAsync', () => ({ getDevicePushTokenAsync: jest.fn() }))
 jest.mock('expo-notifications/build/TokenEmitter', () => ({}))
 
 test('answers empty until it is switched on', async () => {
@@ -31,4 +32,13 @@ test.each([
   expect(AuthorizationStatus[await AppMessaging.hasPermission()]).toBe(expected)
   expect(AuthorizationStatus[await AppMessaging.requestPermission({ badge: false })]).toBe(expected)
   expect(requestPermissionsAsync).toHaveBeenLastCalledWith({ ios: expect.objectContaining({ allowBadge: false }) })
+})
+
+test.each([
+  ['android', 'its own', ['its own', null]],
+  ['ios', 'Apple’s', ['', 'Apple’s']],
+])('the push service never gets Apple’s token for its own: %s', async (type, data, expected) => {
+  AppMessaging.setProvider('FIREBASE')
+  jest.mocked(getDevicePushTokenAsync).mockResolvedValue({ type, data } as never)
+  expect([await AppMessaging.getToken(), await AppMessaging.getAPNSToken()]).toEqual(expected)
 })

@@ -75,3 +75,12 @@ test.each([
 ])('%s is an own service: %s', (address, expected) => {
   expect(isOwnService(address)).toBe(expected)
 })
+
+test('the settings say which services are own: the shop’s accounts have a host of their own', () => {
+  jest.isolateModules(() => {
+    const Installation = { CLIENT_ACCOUNT_URL: 'https://accounts.example/v1', CLIENT_STATUS_URL: '' }
+    jest.doMock('@kuvo/util-environment', () => ({ Envs: {}, Installation }))
+    const { isOwnService } = require('./isOwnService') as typeof import('./isOwnService')
+    expect(['https://accounts.example/v1/7', 'https://shop.example/'].map(isOwnService)).toEqual([true, false])
+  })
+})
