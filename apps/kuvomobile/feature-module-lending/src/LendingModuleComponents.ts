@@ -1,3 +1,5 @@
+import { BenefitsCarousel } from './benefits/cards/home/BenefitsCarousel'
+import { BenefitSurveyModal } from './benefits/surveys/BenefitSurveyModal'
 import { BigCupo } from './credit-line/BigCupo'
 import { CupoCelebrationBanner } from './credit-line/CupoCelebrationBanner'
 import { HomeSasCard } from './home/HomeSasCard'
@@ -12,6 +14,12 @@ import { ZuveriCreditInfoModal } from './widgets/ZuveriCreditInfoModal'
 
 /** What lending gives to the homes, each read when it is first drawn. */
 export const LendingModuleComponents = {
+  get BenefitSurveyModal() {
+    return BenefitSurveyModal
+  },
+  get BenefitsCarousel() {
+    return BenefitsCarousel
+  },
   get BigCupo() {
     return BigCupo
   },

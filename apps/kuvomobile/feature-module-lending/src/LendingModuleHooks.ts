@@ -17,6 +17,8 @@ import {
 } from './benefits/aggregation/useInstallmentsIncentiveData'
 import { useFetchBenefits, useFetchChallenges, useFetchZelvo } from './benefits/data/useFetchBenefits'
 import { useZelvoDatesConfig } from './benefits/data/useZelvoDatesConfig'
+import { useBenefitSprigSurvey } from './benefits/surveys/useBenefitSprigSurvey'
+import { useBenefitSurveyHandler } from './benefits/surveys/useBenefitSurveyHandler'
 import { useSpinningWheelResultModal } from './benefits/wheel/useSpinningWheelResultModal'
 import { useMessageRotation } from './benefits/winners/useMessageRotation'
 import { useGetUserRole } from './loading/useGetUserRole'
@@ -24,6 +26,12 @@ import { usePayments } from './payments/usePayments'
 
 /** Lending's hooks for the homes, the journeys and its own screens. */
 export const LendingModuleHooks = {
+  get useBenefitSprigSurvey() {
+    return useBenefitSprigSurvey
+  },
+  get useBenefitSurveyHandler() {
+    return useBenefitSurveyHandler
+  },
   get useBenefitsCarouselData() {
     return useBenefitsCarouselData
   },

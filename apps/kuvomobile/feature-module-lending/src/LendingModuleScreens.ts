@@ -1,6 +1,6 @@
 import { BenefitDetailsScreen } from './benefits/details/BenefitDetailsScreen'
 import { DynamicDiscountScreen } from './benefits/dynamic-discount/DynamicDiscountScreen'
-import { ChallengeList } from './benefits/navigation/ChallengeList'
+import { BenefitProfileScreen } from './benefits/profile/BenefitProfileScreen'
 import { SpinningWheelDetailsScreen } from './benefits/wheel/SpinningWheelDetailsScreen'
 import { ZelvoDetailsScreen } from './benefits/zelvo/ZelvoDetailsScreen'
 import { BalancePlaceholderScreen } from './credits/BalancePlaceholderScreen'
@@ -42,7 +42,7 @@ export const LendingModuleScreens = {
     return BenefitDetailsScreen
   },
   get BenefitProfileScreen() {
-    return ChallengeList
+    return BenefitProfileScreen
   },
   get DynamicDiscountScreen() {
     return DynamicDiscountScreen

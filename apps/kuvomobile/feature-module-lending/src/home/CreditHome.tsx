@@ -5,6 +5,7 @@ import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { BenefitsCarousel } from '../benefits/cards/home/BenefitsCarousel'
 import { CashAdvanceHomeCard } from '../cash-advance/CashAdvanceHomeCard'
 import { AvailableAmount } from '../credit-line/AvailableAmount'
 import { InfoIcon } from '../credit-line/InfoIcon'
@@ -34,6 +35,7 @@ export function CreditHome() {
         <MiniLending isAmountShown={isAvailable} />
         <CashAdvanceHomeCard />
       </View>
+      <BenefitsCarousel />
     </View>
   )
 }

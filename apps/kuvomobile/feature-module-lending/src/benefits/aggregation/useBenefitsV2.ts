@@ -17,6 +17,8 @@ import { useChallengeStatusOverrides } from './useChallengeStatusOverrides'
 import { useDeepMemo } from './useDeepMemo'
 
 export interface Benefits {
+  /** False for whoever the programme isn't for. */
+  isOn: boolean
   zelvo?: Zelvo | null
   challenges: MappedChallenge[]
   benefits: StandaloneBenefit[]
@@ -31,6 +33,7 @@ export interface Benefits {
 }
 
 const off: Benefits = {
+  isOn: false,
   zelvo: null,
   challenges: NOTHING,
   benefits: NOTHING,
@@ -65,6 +68,7 @@ export function useBenefitsV2(): Benefits {
 
   const all = Object.values(queries)
   return {
+    isOn,
     zelvo: queries.zelvo.data,
     challenges: activeChallenges,
     benefits: activeBenefits,

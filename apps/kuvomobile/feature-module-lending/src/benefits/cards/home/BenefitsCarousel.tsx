@@ -1,0 +1,96 @@
+import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
+import { makeStyles, useReducedMotion } from '@kuvo/ui-theme'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { AccessibilityInfo, FlatList, useWindowDimensions, View } from 'react-native'
+import type { BenefitCarouselItem } from '../../aggregation/items'
+import { useBenefitsCarouselData } from '../../aggregation/useBenefitsCarouselData'
+import { useBenefitsV2 } from '../../aggregation/useBenefitsV2'
+import type { BenefitStatistics } from '../../data/documents'
+import { BenefitsIncludedCard, CupoPolicyCard } from '../../profile/included'
+import { useCupoPolicy } from '../../profile/useCupoPolicy'
+import { CAROUSEL_CONFIG } from '../../vocabulary/benefitCarouselConstants'
+import { BenefitKind } from '../../vocabulary/benefitEnums'
+import { CAROUSEL_CARD_HEIGHT } from '../frames'
+import { BenefitCard } from './BenefitCard'
+import { BenefitsViewAll } from './BenefitsViewAll'
+import { ZelvoCard } from './ZelvoCard'
+
+/** What a client can win and has won, one card after the other. */
+export function BenefitsCarousel() {
+  const { isOn, isLoading, statistics, ...found } = useBenefitsV2()
+  const { isShown, ...policy } = useCupoPolicy()
+  const items = useBenefitsCarouselData({ ...found, ...policy })
+  const styles = useStyles()
+  const { width } = useWindowDimensions()
+  const cardWidth = Math.round(width * CAROUSEL_CONFIG.WIDTH_PERCENTAGE)
+  const { list, stop } = useAutoPlay(items.length, cardWidth)
+
+  if (isLoading) return <Skeleton rounded={16} style={styles.skeleton} />
+  if (!isOn && !isShown) return null
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      testID="benefits-carousel"
+      data={items}
+      keyExtractor={(item, index) => ('id' in item ? item.id : `${item.kind}-${index}`)}
+      renderItem={({ item }) => (
+        <View style={{ width: cardWidth }}>
+          <Item item={item} statistics={statistics} />
+        </View>
+      )}
+      windowSize={CAROUSEL_CONFIG.WINDOW_SIZE}
+      getItemLayout={(_items, index) => ({ length: cardWidth, offset: index * cardWidth, index })}
+      snapToInterval={cardWidth}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      onTouchStart={stop}
+      onScrollBeginDrag={stop}
+      style={styles.list}
+      contentContainerStyle={styles.cards}
+    />
+  )
+}
+
+function Item({ item, statistics }: { item: BenefitCarouselItem; statistics?: BenefitStatistics }) {
+  switch (item.kind) {
+    case BenefitKind.ZELVO:
+      return <ZelvoCard zelvo={item.zelvo} />
+    case BenefitKind.CHALLENGE:
+      return <BenefitCard challenge={item} statistics={statistics} />
+    case BenefitKind.STANDALONE:
+      return <BenefitsIncludedCard data={item} />
+    case BenefitKind.CUPO_POLICY:
+      return <CupoPolicyCard noFooter />
+    case BenefitKind.VIEWALL:
+      return <BenefitsViewAll />
+  }
+}
+
+/** Shows one card after the other until somebody takes over; whoever wants stillness or listens is left alone. */
+function useAutoPlay(count: number, cardWidth: number) {
+  const list = useRef<FlatList<BenefitCarouselItem>>(null)
+  const current = useRef(0)
+  const [isStopped, setIsStopped] = useState(false)
+  const isStill = useReducedMotion() || isStopped || count < 2
+  const navigation = useKuvoNavigation()
+  const turn = useEffectEvent(async () => {
+    if (!navigation.isFocused() || (await AccessibilityInfo.isScreenReaderEnabled())) return
+    current.current = (current.current + 1) % count
+    list.current?.scrollToOffset({ offset: current.current * cardWidth, animated: true })
+  })
+  useEffect(() => {
+    if (isStill) return
+    const timer = setInterval(() => void turn(), CAROUSEL_CONFIG.AUTO_PLAY_INTERVAL)
+    return () => clearInterval(timer)
+  }, [isStill])
+  return { list, stop: () => setIsStopped(true) }
+}
+
+const useStyles = makeStyles((theme) => ({
+  skeleton: { height: CAROUSEL_CARD_HEIGHT },
+  // As wide as the screen, past the home's margins.
+  list: { flexGrow: 0, marginHorizontal: -theme.Spacing24 },
+  cards: { paddingHorizontal: theme.Spacing16 },
+}))

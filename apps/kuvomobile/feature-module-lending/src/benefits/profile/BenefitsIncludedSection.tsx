@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+import type { StandaloneBenefit } from '../aggregation/items'
+import { BenefitsIncludedType } from '../vocabulary/benefitsIncludedConstants'
+import { BenefitsIncludedCard, CupoPolicyCard } from './included'
+import { ProfileSection } from './ProfileSection'
+import { useCupoPolicy } from './useCupoPolicy'
+
+export function BenefitsIncludedSection({ benefits }: { benefits: StandaloneBenefit[] }) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.profile' })
+  const { isShown } = useCupoPolicy()
+  if (benefits.length === 0 && !isShown) return null
+  return (
+    <ProfileSection title={t('included-benefits')} description={t('included-benefits-description')}>
+      {isShown && <CupoPolicyCard noBorder noFooter />}
+      {benefits.map((item, index) => (
+        <BenefitsIncludedCard
+          key={`benefit-${item.id || index}`}
+          data={item}
+          noBorder
+          noFooter={item.benefit.initiative !== BenefitsIncludedType.MARKETPLACE}
+        />
+      ))}
+    </ProfileSection>
+  )
+}

@@ -1,0 +1,72 @@
+import { Text } from '@kuvo/ui-kit'
+import { useLuckyTransactionFactory } from '../aggregation/factories'
+import { useBenefitContext } from '../cards/BenefitContext'
+import {
+  ButtonSingleFragment,
+  CardBody,
+  DescriptionSingleFragment,
+  InvitationTextFragment,
+  ProgressFragment,
+} from '../cards/bodies'
+import { ClockHeader } from '../cards/ClockHeader'
+import { BenefitCardTemplate, ChallengeCard } from '../cards/frames'
+import { LockedTitle, WonTitle } from '../cards/headers'
+import { useLuckyTexts } from '../cards/useLuckyTexts'
+import { selectUnit } from '../dynamic-discount/selectUnit'
+
+/** A lucky purchase in the profile: its discount, or the credit line that comes with it. */
+export function DynamicDiscountBenefits() {
+  const card = useBenefitContext()
+  const { getComponentState, getLuckyTransactionVariant } = useLuckyTransactionFactory(card)
+  if (!card) return null
+  const units = { zelvo: ZelvoProfileVariants, boost: CupoBoostProfileVariants }
+  const Unit = selectUnit(getLuckyTransactionVariant(), getComponentState(), units)
+  return <Unit />
+}
+
+const wonIn = (state: 'accomplished' | 'redeemed', icon?: string) =>
+  function Won() {
+    const text = useLuckyTexts(state)
+    return (
+      <BenefitCardTemplate>
+        <WonTitle words={text} icon={icon} />
+        <DescriptionSingleFragment>{text('bottom-message')}</DescriptionSingleFragment>
+        <ButtonSingleFragment buttonText={text('view-more')} />
+      </BenefitCardTemplate>
+    )
+  }
+
+const CupoBoostProfileVariants = {
+  Eligible: () => {
+    const text = useLuckyTexts('eligible')
+    return (
+      <ChallengeCard>
+        <LockedTitle words={text} />
+        <ProgressFragment>
+          <InvitationTextFragment />
+        </ProgressFragment>
+        <ButtonSingleFragment buttonText={text('view-more')} />
+      </ChallengeCard>
+    )
+  },
+  Accomplished: wonIn('accomplished'),
+}
+
+const ZelvoProfileVariants = {
+  Eligible: () => {
+    const text = useLuckyTexts('eligible')
+    return (
+      <ChallengeCard>
+        <ChallengeCard.Title>
+          <ClockHeader caption={text('caption')} title={text('title-profile')} description={text('description')} />
+        </ChallengeCard.Title>
+        <CardBody>
+          <Text.Body>{text('bottom-message')}</Text.Body>
+        </CardBody>
+        <ButtonSingleFragment buttonText={text('cta')} />
+      </ChallengeCard>
+    )
+  },
+  Accomplished: wonIn('accomplished'),
+  Redeemed: wonIn('redeemed', 'shooting-star'),
+}

@@ -1,0 +1,46 @@
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { openLending } from '../../testing/openLending'
+import { BenefitProfileScreen } from './BenefitProfileScreen'
+
+const server = fakeServer()
+const empty = { hasErrors: false, data: [] }
+const discount = {
+  id: 'bienvenida',
+  status: 'GRANTED',
+  expiresAt: null,
+  benefit: { initiative: 'MARKETPLACE_INCENTIVES', maxInstallments: 3, interestRate: 0 },
+}
+
+beforeEach(() => {
+  ToggleAccessorFactory('STORAGE', { IS_STICKY_FINGERS_ENABLED: 'on' })
+  server.graphql('GetClientBenefits', { getClientBenefits: empty })
+  server.graphql('GetLendingClientChallenges', { getClientChallenges: { statistics: null, challenges: [] } })
+})
+
+test('whoever has no benefits reads how to get one', async () => {
+  await openLending(BenefitProfileScreen, {})
+  expect(await screen.findByText('Todavía no tienes beneficios')).toBeOnTheScreen()
+  expect(screen.queryByText('Retos')).toBeNull()
+})
+
+test('what failed to load isn’t taken for nothing, and can be asked for again', async () => {
+  server.graphql('GetLendingClientChallenges', server.drop)
+  await openLending(BenefitProfileScreen, {})
+  expect(await screen.findByText('No pudimos cargar tus beneficios')).toBeOnTheScreen()
+  expect(screen.queryByText('Todavía no tienes beneficios')).toBeNull()
+
+  server.graphql('GetLendingClientChallenges', { getClientChallenges: { statistics: null, challenges: [] } })
+  await fireEvent.press(screen.getByRole('button', { name: 'Intentar de nuevo' }))
+  expect(await screen.findByText('Todavía no tienes beneficios')).toBeOnTheScreen()
+})
+
+test('what did load stays beside what failed', async () => {
+  server.graphql('GetLendingClientChallenges', server.drop)
+  server.graphql('GetClientBenefits', { getClientBenefits: { ...empty, data: [discount] } })
+  await openLending(BenefitProfileScreen, {})
+  expect(await screen.findByText('No pudimos cargar todos tus beneficios.')).toBeOnTheScreen()
+  expect(screen.getByText('0 % de interés hasta en 3 cuotas')).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'Ver productos' })).toBeOnTheScreen()
+})
