@@ -11,6 +11,8 @@ const identity = (number: number, firstName: string, firstLastName: string, emai
   firstLastName,
 })
 
+const surveys = ['CUPO_BOOST', 'DISCOUNTS', 'LUCKY_TRANSACTION'].map((name) => `APP.BENEFITS_SURVEY.${name}_NPS`)
+
 const waiting = [
   { strategy: 'SPINNING_WHEEL', status: 'GRANTING_USER_ACTION_REQUIRED' },
   { strategy: 'CHOICE', status: 'GRANTING_USER_ACTION_REQUIRED' },
@@ -34,6 +36,16 @@ const people: Record<string, Persona> = {
     about: 'Su premio aparece en el reto un minuto después de ganarlo',
     challenges: [...waiting],
     benefitGrant: 'late',
+  },
+  eloisa: {
+    ...identity(54, 'Eloísa', 'Mejía', 'eloisa'),
+    about: 'Ganó y usó varios premios, y al cerrar uno le preguntan cómo le fue',
+    challenges: [
+      { strategy: 'DIRECT', status: 'ACCOMPLISHED', terms: [3, 6] },
+      { strategy: 'DIRECT', status: 'ACCOMPLISHED', benefitStatus: 'REDEEMED', type: 'FIXED_DISCOUNT' },
+      { strategy: 'LUCKY_TRANSACTION', status: 'ACCOMPLISHED', benefitStatus: 'GRANTED' },
+    ],
+    flags: { ENABLE_SPRIG: { treatment: 'on', config: surveys } },
   },
 }
 

@@ -1,7 +1,7 @@
 import { useKuvoRoute } from '@kuvo/util-navigation'
-import { useBackNavigation } from '../../useBackNavigation'
 import type { MappedChallenge } from '../aggregation/items'
 import type { BenefitStatistics } from '../data/documents'
+import { useBenefitSurveyHandler } from '../surveys/useBenefitSurveyHandler'
 import { BenefitDefinitionType, BenefitGrantingStrategyType } from '../vocabulary/benefitEnums'
 import { isAccomplishedChallenge, isGrantingUserActionRequired } from '../vocabulary/benefitPredicates'
 import { SpinningWheelScreen } from '../wheel/SpinningWheelScreen'
@@ -24,7 +24,7 @@ export function BenefitDetailsScreen() {
 
 /** One challenge and its benefit, on a page of its kind. */
 export function BenefitDetails({ challenge, type, statistics }: BenefitDetailsProps) {
-  const { handleBack } = useBackNavigation()
+  const { handleClose } = useBenefitSurveyHandler({ challenge, type })
   const strategy = challenge.benefitGrantingStrategyType
   const kind = challenge.type.toUpperCase()
   if (strategy === LuckyTransaction && kind === DYNAMIC_DISCOUNT) {
@@ -35,7 +35,7 @@ export function BenefitDetails({ challenge, type, statistics }: BenefitDetailsPr
   if (strategy === SpinningWheel && isWaiting) return <SpinningWheelScreen challenge={challenge} />
 
   const Variant = BenefitDetailsVariants[variantOf(challenge, kind)]
-  return <Variant challenge={challenge} handleClose={handleBack} />
+  return <Variant challenge={challenge} handleClose={handleClose} />
 }
 
 function variantOf({ benefitGrantingStrategyType: strategy, status }: MappedChallenge, kind: string) {

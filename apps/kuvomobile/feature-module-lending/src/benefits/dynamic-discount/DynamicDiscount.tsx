@@ -1,7 +1,7 @@
-import { useBackNavigation } from '../../useBackNavigation'
 import { useLuckyTransactionFactory } from '../aggregation/factories'
 import type { MappedChallenge } from '../aggregation/items'
 import type { BenefitStatistics } from '../data/documents'
+import { useBenefitSurveyHandler } from '../surveys/useBenefitSurveyHandler'
 import { CupoBoostDetailVariants, ZelvoDetailVariants } from './detailVariants'
 import { selectUnit } from './selectUnit'
 
@@ -12,12 +12,12 @@ interface DynamicDiscountProps {
 }
 
 /** The page of a lucky purchase: of its discount, or of the credit line that comes with it. */
-export function DynamicDiscount({ challenge, statistics }: DynamicDiscountProps) {
+export function DynamicDiscount({ challenge, type, statistics }: DynamicDiscountProps) {
   const { getComponentState, getLuckyTransactionVariant } = useLuckyTransactionFactory(challenge)
-  const { handleBack } = useBackNavigation()
+  const { handleClose } = useBenefitSurveyHandler({ challenge, type })
   if (!challenge) return null
   const benefitCopy = getLuckyTransactionVariant()
   const units = { zelvo: ZelvoDetailVariants, boost: CupoBoostDetailVariants }
   const Unit = selectUnit(benefitCopy, getComponentState(), units)
-  return <Unit challenge={challenge} benefitCopy={benefitCopy} statistics={statistics} handleClose={handleBack} />
+  return <Unit challenge={challenge} benefitCopy={benefitCopy} statistics={statistics} handleClose={handleClose} />
 }

@@ -1,12 +1,20 @@
 import { useKuvoRoute } from '@kuvo/util-navigation'
-import { useBackNavigation } from '../../useBackNavigation'
 import type { Zelvo } from '../data/documents'
 import { LeadsToProfile } from '../details/LeadsToProfile'
+import { useBenefitSurveyHandler } from '../surveys/useBenefitSurveyHandler'
+import { BenefitDefinitionType, BenefitGrantingStrategyType } from '../vocabulary/benefitEnums'
 import { ZelvoDetail } from './ZelvoDetail'
 
 export function ZelvoDetailsScreen() {
   const { zelvo } = useKuvoRoute<{ zelvo?: Zelvo } | undefined>().params ?? {}
-  const { handleBack } = useBackNavigation()
+  const { handleClose } = useBenefitSurveyHandler({
+    challenge: {
+      status: zelvo?.benefitStatus ?? '',
+      benefitGrantingStrategyType: BenefitGrantingStrategyType.LuckyTransaction,
+      goalsProgress: [],
+    },
+    type: BenefitDefinitionType.DYNAMIC_DISCOUNT,
+  })
   if (!zelvo) return <LeadsToProfile />
-  return <ZelvoDetail zelvo={zelvo} statistics={zelvo.statistics} handleClose={handleBack} />
+  return <ZelvoDetail zelvo={zelvo} statistics={zelvo.statistics} handleClose={handleClose} />
 }

@@ -3,9 +3,10 @@ import { makeStyles, useReducedMotion } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AccessibilityInfo, FlatList, useWindowDimensions, View } from 'react-native'
-import type { BenefitCarouselItem } from '../../aggregation/items'
+import type { BenefitCarouselItem, StandaloneBenefit } from '../../aggregation/items'
 import { useBenefitsCarouselData } from '../../aggregation/useBenefitsCarouselData'
 import { useBenefitsV2 } from '../../aggregation/useBenefitsV2'
+import { useCupoIncentiveData } from '../../aggregation/useInstallmentsIncentiveData'
 import type { BenefitStatistics } from '../../data/documents'
 import { BenefitsIncludedCard, CupoPolicyCard } from '../../profile/included'
 import { useCupoPolicy } from '../../profile/useCupoPolicy'
@@ -14,6 +15,7 @@ import { BenefitKind } from '../../vocabulary/benefitEnums'
 import { CAROUSEL_CARD_HEIGHT } from '../frames'
 import { BenefitCard } from './BenefitCard'
 import { BenefitsViewAll } from './BenefitsViewAll'
+import { CupoIncentiveCard } from './CupoIncentiveCard'
 import { ZelvoCard } from './ZelvoCard'
 
 /** What a client can win and has won, one card after the other. */
@@ -60,12 +62,18 @@ function Item({ item, statistics }: { item: BenefitCarouselItem; statistics?: Be
     case BenefitKind.CHALLENGE:
       return <BenefitCard challenge={item} statistics={statistics} />
     case BenefitKind.STANDALONE:
-      return <BenefitsIncludedCard data={item} />
+      return <InstallmentsCard item={item} />
     case BenefitKind.CUPO_POLICY:
       return <CupoPolicyCard noFooter />
     case BenefitKind.VIEWALL:
       return <BenefitsViewAll />
   }
+}
+
+/** Beside the shop's own offer of instalments, if there is one. */
+function InstallmentsCard({ item }: { item: StandaloneBenefit }) {
+  const data = useCupoIncentiveData(item)
+  return data ? <CupoIncentiveCard data={data} /> : <BenefitsIncludedCard data={item} />
 }
 
 /** Shows one card after the other until somebody takes over; whoever wants stillness or listens is left alone. */
