@@ -52,12 +52,12 @@ const WIDEST = 520
 /** On a small phone the sun has the sky to itself. */
 const SHORT = 640
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius }, ...theme }) => ({
   page: { flex: 1, backgroundColor: colors.kuvo[700] },
   content: { flexGrow: 1 },
   sky: { flex: 1, minHeight: 112, zIndex: 1 },
-  brand: { alignItems: 'center', gap: spacing[8] },
+  brand: { alignItems: 'center', gap: theme.Spacing32 },
   landscape: { position: 'absolute', left: 0, right: 0 },
-  ground: { gap: spacing[2], paddingHorizontal: spacing[4], paddingTop: spacing[3], paddingBottom: spacing[16] },
-  panel: { paddingHorizontal: spacing[4], marginTop: -borderRadius['2xl'] },
+  ground: { gap: theme.Spacing8, paddingHorizontal: theme.Spacing16, paddingTop: theme.Spacing12, paddingBottom: 64 },
+  panel: { paddingHorizontal: theme.Spacing16, marginTop: -borderRadius['2xl'] },
 }))

@@ -105,13 +105,13 @@ function StatusContent({ variant, onPress }: { variant: string; onPress: () => v
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
-  frame: { padding: spacing[5], gap: spacing[3], borderWidth: 1, borderRadius: borderRadius.xl },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  frame: { padding: theme.Spacing20, gap: theme.Spacing12, borderWidth: 1, borderRadius: borderRadius.xl },
   offer: { backgroundColor: colors.cf[50], borderColor: colors.aqua[100] },
   in_progress: { backgroundColor: colors.neutral[50], borderColor: colors.neutral[200] },
   error: { backgroundColor: colors.red[50], borderColor: colors.red[100] },
-  texts: { gap: spacing[1] },
-  title: { flexDirection: 'row', alignItems: 'center', gap: spacing[2] },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing[4] },
+  texts: { gap: theme.Spacing4 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.Spacing16 },
   amount: { flex: 1 },
 }))

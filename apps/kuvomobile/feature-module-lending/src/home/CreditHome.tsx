@@ -55,8 +55,8 @@ function ApprovedAmount() {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  sections: { gap: spacing[6] },
+const useStyles = makeStyles((theme) => ({
+  sections: { gap: theme.Spacing24 },
   amount: { height: 124 },
-  offers: { gap: spacing[3] },
+  offers: { gap: theme.Spacing12 },
 }))

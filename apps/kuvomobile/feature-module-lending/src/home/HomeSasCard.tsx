@@ -76,7 +76,7 @@ function Empty() {
 
 export const UiStates = { Optimal, Empty }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, spacing }, ...theme }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius }, ...theme }) => ({
   container: { width: '100%', aspectRatio: 0.81, maxHeight: 230 },
   card: {
     flex: 1,
@@ -90,5 +90,5 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, spacing }, ...theme }) =>
     elevation: 6,
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  texts: { paddingLeft: spacing[4], paddingRight: spacing[2] },
+  texts: { paddingLeft: theme.Spacing16, paddingRight: theme.Spacing8 },
 }))

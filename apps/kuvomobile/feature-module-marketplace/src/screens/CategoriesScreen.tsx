@@ -1,6 +1,6 @@
 import { MAIN_ACTIONS } from '@kuvo/shared-state'
 import { Page } from '@kuvo/ui-components'
-import { spacing } from '@kuvo/ui-theme'
+import { useTheme } from '@kuvo/ui-theme'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -17,6 +17,7 @@ interface CategoriesScreenProps {
 export function CategoriesScreen({ onSearchTermPress }: CategoriesScreenProps) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'categories' })
   const dispatch = useDispatch()
+  const theme = useTheme()
   useFocusEffect(
     useCallback(() => {
       dispatch(MAIN_ACTIONS.tabBarVisibility(false))
@@ -25,7 +26,7 @@ export function CategoriesScreen({ onSearchTermPress }: CategoriesScreenProps) {
   )
   return (
     <Page title={t('title')}>
-      <ScrollView contentContainerStyle={{ padding: spacing[6] }}>
+      <ScrollView contentContainerStyle={{ padding: theme.Spacing24 }}>
         <Categories startCollapsed={false} onSearchTermPress={onSearchTermPress} />
       </ScrollView>
     </Page>

@@ -65,7 +65,7 @@ export function PasswordEntry({
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
-  box: { gap: spacing[3] },
-  forgotten: { alignSelf: 'flex-start', paddingVertical: spacing[3], textDecorationLine: 'underline' },
+const useStyles = makeStyles((theme) => ({
+  box: { gap: theme.Spacing12 },
+  forgotten: { alignSelf: 'flex-start', paddingVertical: theme.Spacing12, textDecorationLine: 'underline' },
 }))

@@ -60,11 +60,11 @@ export function MiniCupoCard({
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
   place: { flex: 1 },
-  besideInfo: { paddingRight: spacing[6] },
-  body: { gap: spacing[2] },
-  info: { position: 'absolute', top: spacing[3], right: spacing[3] },
+  besideInfo: { paddingRight: theme.Spacing24 },
+  body: { gap: theme.Spacing8 },
+  info: { position: 'absolute', top: theme.Spacing12, right: theme.Spacing12 },
   primary: { backgroundColor: colors.neutral[50], borderColor: colors.neutral[200] },
   primary_accent: { backgroundColor: colors.neutral[100], borderColor: colors.neutral[200] },
   secondary: { backgroundColor: colors.kuvo[50], borderColor: colors.kuvo[200] },

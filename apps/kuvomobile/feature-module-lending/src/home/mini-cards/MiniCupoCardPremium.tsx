@@ -45,7 +45,7 @@ export function MiniCupoCardPremium({ title, subtitle, children, variant, handle
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   card: { overflow: 'hidden' },
-  body: { gap: spacing[2] },
+  body: { gap: theme.Spacing8 },
 }))

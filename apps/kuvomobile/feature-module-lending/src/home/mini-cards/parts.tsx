@@ -49,13 +49,13 @@ export const Description = textWith('CaptionSmDefault', 'ColorTextBaseDefault')
 
 export const CtaIcon = () => <Icon name="chevron-right" color="interactive" intensity="700" size={20} />
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing }, ...theme }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   card: {
     flex: 1,
     minHeight: 132,
     justifyContent: 'space-between',
-    gap: spacing[2],
-    padding: spacing[3],
+    gap: theme.Spacing8,
+    padding: theme.Spacing12,
     borderWidth: 1,
     borderColor: colors.neutral[200],
     borderRadius: borderRadius.lg,
@@ -63,7 +63,7 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing }, ...the
   },
   disabled: { backgroundColor: theme.ColorBackgroundBaseStrongest, borderColor: theme.ColorBackgroundBaseStrongest },
   content: {},
-  header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: spacing[2] },
+  header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: theme.Spacing8 },
   separator: { height: 1, backgroundColor: colors.neutral[200] },
   footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   column: { flexShrink: 1 },

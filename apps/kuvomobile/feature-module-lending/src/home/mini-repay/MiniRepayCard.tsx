@@ -46,18 +46,18 @@ export function MiniRepayCard({ title, amount, tag, description, isQuiet }: Mini
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   miniContainer: {
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    padding: spacing[5],
+    padding: theme.Spacing20,
     borderWidth: 1,
     borderColor: colors.neutral[200],
     borderRadius: borderRadius.xl,
     backgroundColor: colors.neutral[50],
   },
-  informationContainer: { flex: 5, gap: spacing[1] },
-  tag: { alignSelf: 'flex-start', marginBottom: spacing[1] },
+  informationContainer: { flex: 5, gap: theme.Spacing4 },
+  tag: { alignSelf: 'flex-start', marginBottom: theme.Spacing4 },
   arrowContainer: { flex: 1, alignItems: 'flex-end' },
 }))

@@ -36,7 +36,7 @@ export function CartIconButton({ screenName, containerStyle }: CartIconButtonPro
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
   button: {
     width: size[40],
     height: size[40],
@@ -47,8 +47,8 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }
   },
   badge: {
     position: 'absolute',
-    top: -spacing[2],
-    right: -spacing[2],
+    top: -theme.Spacing8,
+    right: -theme.Spacing8,
     width: size[24],
     height: size[24],
     alignItems: 'center',

@@ -58,9 +58,9 @@ export function Categories({ startCollapsed = true, onSearchTermPress }: Categor
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { colors, size, spacing } }) => ({
-  list: { gap: spacing[1] },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: size[64], gap: spacing[3] },
+const useStyles = makeStyles(({ uiKit: { colors, size }, ...theme }) => ({
+  list: { gap: theme.Spacing4 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: size[64], gap: theme.Spacing12 },
   disc: {
     width: size[40],
     height: size[40],
@@ -70,5 +70,5 @@ const useStyles = makeStyles(({ uiKit: { colors, size, spacing } }) => ({
     backgroundColor: colors.orange[100],
   },
   name: { flex: 1 },
-  more: { alignSelf: 'flex-start', paddingVertical: spacing[2] },
+  more: { alignSelf: 'flex-start', paddingVertical: theme.Spacing8 },
 }))

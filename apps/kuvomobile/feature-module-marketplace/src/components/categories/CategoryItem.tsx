@@ -48,8 +48,8 @@ function Picture({ address }: { address?: string }) {
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
-  tile: { width: 70, alignItems: 'center', justifyContent: 'center', gap: spacing[2] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
+  tile: { width: 70, alignItems: 'center', justifyContent: 'center', gap: theme.Spacing8 },
   pressed: { opacity: 0.7 },
   box: {
     width: size[56],

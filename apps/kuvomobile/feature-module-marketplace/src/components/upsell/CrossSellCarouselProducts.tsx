@@ -40,10 +40,10 @@ export function CrossSellCarouselProducts({ productId, onProductPress }: CrossSe
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { colors, spacing } }) => ({
-  row: { gap: spacing[3], paddingBottom: spacing[4] },
+const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
+  row: { gap: theme.Spacing12, paddingBottom: theme.Spacing16 },
   // The dialog would cut a shadow off.
   card: { width: 148, boxShadow: 'none', backgroundColor: colors.neutral[100] },
   image: { height: 120 },
-  texts: { padding: spacing[2], gap: spacing[1] },
+  texts: { padding: theme.Spacing8, gap: theme.Spacing4 },
 }))

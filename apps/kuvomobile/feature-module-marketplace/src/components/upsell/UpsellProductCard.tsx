@@ -25,8 +25,8 @@ export function UpsellProductCard({ name, description, image }: UpsellProductCar
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing[3] },
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
   frame: { borderWidth: 1, borderColor: colors.neutral[200], borderRadius: borderRadius.md, overflow: 'hidden' },
   image: { width: size[48], height: size[48] },
   texts: { flex: 1 },

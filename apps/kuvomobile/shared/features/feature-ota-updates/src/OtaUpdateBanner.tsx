@@ -16,14 +16,14 @@ interface OtaUpdateBannerProps {
 /** Floats over the top of the app. */
 export function OtaUpdateBanner({ state, onRestart, onDismiss }: OtaUpdateBannerProps) {
   const { t } = useTranslation('feature-module-auth', { keyPrefix: 'ota-update.banner' })
-  const { uiKit } = useTheme()
+  const { uiKit, Spacing8 } = useTheme()
   const { top } = useSafeAreaInsets()
   const styles = useStyles()
   const isDownloading = state === 'downloading'
 
   return (
     // While there is nothing to press, what lies beneath can be touched.
-    <View style={[styles.wrapper, { top: top + uiKit.spacing[2] }]} pointerEvents={isDownloading ? 'none' : 'box-none'}>
+    <View style={[styles.wrapper, { top: top + Spacing8 }]} pointerEvents={isDownloading ? 'none' : 'box-none'}>
       <View style={styles.card} accessibilityLiveRegion="polite">
         <View style={styles.topRow}>
           {isDownloading ? (

@@ -65,19 +65,19 @@ export function CarouselSlide({ item, imageSource: Picture, width, height }: Car
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { spacing } }) => ({
+const useStyles = makeStyles((theme) => ({
   slide: { overflow: 'hidden' },
   drawing: { position: 'absolute', bottom: 0 },
   // Where the slide is lower than the drawing, its sky would end in a hard edge.
-  mist: { position: 'absolute', top: 0, left: 0, right: 0, height: spacing[16] },
+  mist: { position: 'absolute', top: 0, left: 0, right: 0, height: 64 },
   narrow: { fontSize: 24, lineHeight: 28 },
   copy: {
     position: 'absolute',
-    bottom: spacing[8],
+    bottom: theme.Spacing32,
     left: 0,
     right: 0,
-    gap: spacing[2],
-    paddingHorizontal: spacing[4],
-    paddingBottom: spacing[8],
+    gap: theme.Spacing8,
+    paddingHorizontal: theme.Spacing16,
+    paddingBottom: theme.Spacing32,
   },
 }))

@@ -1,7 +1,7 @@
 import type { LendingIncentive } from '@kuvo/shared-state'
 import { Modal } from '@kuvo/ui-components-mobile-legacy'
 import { Button, Text } from '@kuvo/ui-kit'
-import { spacing } from '@kuvo/ui-theme'
+import { useTheme } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { BenefitsBadge } from './BenefitsBadge'
 import { BenefitsDetail } from './BenefitsDetail'
@@ -15,6 +15,7 @@ export interface BenefitsDetailProps {
 /** The content of a dialog. */
 export function BenefitsModal({ hideModal, incentives }: BenefitsDetailProps) {
   const { t } = useTranslation('shared-feature-benefits')
+  const theme = useTheme()
   const detail = useBenefitsDetail(incentives)
   return (
     <>
@@ -22,7 +23,7 @@ export function BenefitsModal({ hideModal, incentives }: BenefitsDetailProps) {
         {detail.badge && <BenefitsBadge variant={detail.badge} />}
         <Text.Title variant="section">{detail.heading || t('title')}</Text.Title>
       </Modal.Header>
-      <Modal.Content contentContainerStyle={{ gap: spacing[4] }}>
+      <Modal.Content contentContainerStyle={{ gap: theme.Spacing16 }}>
         <BenefitsDetail {...detail} />
       </Modal.Content>
       <Modal.Footer>
