@@ -16,6 +16,9 @@ export const lendingCacheKeys = {
   paymentTerms: keys(all, 'payment-terms'),
   financialInstitutions: keys(all, 'financial-institutions'),
   payment: keys(all, 'payment', { detail: (id: KeyPart) => [id] }),
+  transactions: keys(all, 'transactions', { detail: (id: KeyPart) => [id] }),
+  loansInGoodStanding: keys(all, 'loans-in-good-standing'),
+  statements: keys(all, 'statements'),
   cashAdvance: keys(all, 'cashAdvance', {
     offer: () => ['offer'],
     createApplication: () => ['create-application'],

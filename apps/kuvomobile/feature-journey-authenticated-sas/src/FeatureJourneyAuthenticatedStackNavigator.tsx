@@ -14,6 +14,7 @@ import {
   PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
 import { ComingSoonScreen } from './ComingSoonScreen'
+import { purchaseRoutes } from './purchaseRoutes'
 import { repaymentRoutes } from './repayment/repaymentRoutes'
 import { StartedProcessScreen } from './StartedProcessScreen'
 import { TabNavigator } from './tabs/TabNavigator'
@@ -50,7 +51,7 @@ export const FeatureJourneyAuthenticatedStackNavigator = () => (
           options={{ gestureEnabled: false }}
         />
       ))}
-      {repaymentRoutes.map(([name, getComponent]) => (
+      {[...repaymentRoutes, ...purchaseRoutes].map(([name, getComponent]) => (
         <Stack.Screen key={name} name={name} getComponent={getComponent} />
       ))}
     </Stack.Navigator>

@@ -21,6 +21,7 @@ import { useBenefitSprigSurvey } from './benefits/surveys/useBenefitSprigSurvey'
 import { useBenefitSurveyHandler } from './benefits/surveys/useBenefitSurveyHandler'
 import { useSpinningWheelResultModal } from './benefits/wheel/useSpinningWheelResultModal'
 import { useMessageRotation } from './benefits/winners/useMessageRotation'
+import { useLoansInGoodStanding } from './documents/data/certificates'
 import { useGetUserRole } from './loading/useGetUserRole'
 import { usePayments } from './payments/usePayments'
 
@@ -79,6 +80,9 @@ export const LendingModuleHooks = {
   },
   get useMappedChallenges() {
     return useMappedChallenges
+  },
+  get useLoansInGoodStanding() {
+    return useLoansInGoodStanding
   },
   get useGetUserRole() {
     return useGetUserRole

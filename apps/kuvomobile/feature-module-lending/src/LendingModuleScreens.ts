@@ -5,6 +5,7 @@ import { SpinningWheelDetailsScreen } from './benefits/wheel/SpinningWheelDetail
 import { ZelvoDetailsScreen } from './benefits/zelvo/ZelvoDetailsScreen'
 import { BalancePlaceholderScreen } from './credits/BalancePlaceholderScreen'
 import { BalanceScreen } from './credits/BalanceScreen'
+import { CreditsPlaceholderScreen } from './credits/CreditsPlaceholderScreen'
 import { CreditsScreen } from './credits/CreditsScreen'
 import { NequiSubscription } from './nequi/NequiSubscription'
 import { NequiSubscriptionAcceptance } from './nequi/NequiSubscriptionAcceptance'
@@ -20,6 +21,7 @@ import {
 } from './nequi/outcomes'
 import { PaymentDetailsScreen } from './payments/PaymentDetailsScreen'
 import { PaymentHistoryScreen } from './payments/PaymentHistoryScreen'
+import { PaymentsPlaceholderScreen } from './payments/PaymentsPlaceholderScreen'
 import { PaymentsScreen } from './payments/PaymentsScreen'
 import { RepayAmountSelectionScreen } from './repayment/amount/RepayAmountSelectionScreen'
 import { RepaymentCorresponsalPINErrorScreen } from './repayment/corresponsal/RepaymentCorresponsalPINErrorScreen'
@@ -35,6 +37,10 @@ import { RepaymentPSEForm } from './repayment/pse/RepaymentPSEForm'
 import { RepaymentNequiConfirmationScreen } from './repayment/waiting/RepaymentNequiConfirmationScreen'
 import { RepaymentWaitingNequiTransactionScreen } from './repayment/waiting/RepaymentWaitingNequiTransactionScreen'
 import { RepaymentWaitingPSETransactionScreen } from './repayment/waiting/RepaymentWaitingPSETransactionScreen'
+import { BNPLTransactionDetailsScreen } from './transactions/details/BNPLTransactionDetailsScreen'
+import { BNPNTransactionDetailsScreen } from './transactions/details/BNPNTransactionDetailsScreen'
+import { DirectedPaymentAmountInputScreen } from './transactions/directed/DirectedPaymentAmountInputScreen'
+import { DirectedPaymentWelcomeScreen } from './transactions/directed/DirectedPaymentWelcomeScreen'
 
 /** The screens that journeys host, each read when it is first opened. */
 export const LendingModuleScreens = {
@@ -145,5 +151,23 @@ export const LendingModuleScreens = {
   },
   get RepaymentWaitingPSETransactionScreen() {
     return RepaymentWaitingPSETransactionScreen
+  },
+  get BNPLTransactionDetailsScreen() {
+    return BNPLTransactionDetailsScreen
+  },
+  get BNPNTransactionDetailsScreen() {
+    return BNPNTransactionDetailsScreen
+  },
+  get DirectedPaymentAmountInputScreen() {
+    return DirectedPaymentAmountInputScreen
+  },
+  get DirectedPaymentWelcomeScreen() {
+    return DirectedPaymentWelcomeScreen
+  },
+  get CreditsPlaceholderScreen() {
+    return CreditsPlaceholderScreen
+  },
+  get PaymentsPlaceholderScreen() {
+    return PaymentsPlaceholderScreen
   },
 }

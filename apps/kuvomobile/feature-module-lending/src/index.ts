@@ -5,6 +5,11 @@ export { CashAdvanceEducationalScreen } from './cash-advance/CashAdvanceEducatio
 export { CashAdvanceHomeCard } from './cash-advance/CashAdvanceHomeCard'
 export { CashAdvanceStatusScreen } from './cash-advance/CashAdvanceStatusScreen'
 export { CreditsScreen } from './credits/CreditsScreen'
+export { DocumentsModuleNavigation, DocumentsModuleStackNavigator } from './documents/DocumentsModuleNavigation'
+export {
+  DocumentsModuleAdapters,
+  DocumentsModuleGqlOperations,
+} from './documents/data/operations'
 export { CreditHome } from './home/CreditHome'
 export { LendingModuleComponents } from './LendingModuleComponents'
 export { LendingModuleConstants } from './LendingModuleConstants'

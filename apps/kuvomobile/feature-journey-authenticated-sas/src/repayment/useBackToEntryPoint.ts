@@ -46,7 +46,8 @@ export function useBackToEntryPoint() {
         return openTab(Routes.CREDITS)
       case EntryPoint.TRANSACTION_DETAILS:
         return isOpen(Routes.BNPL_TRANSACTION_DETAILS)
-          ? navigation.navigate(Routes.BNPL_TRANSACTION_DETAILS)
+          ? // Without `merge` it would forget which purchase it shows.
+            navigation.navigate(Routes.BNPL_TRANSACTION_DETAILS, undefined, { merge: true })
           : openTab(Routes.CREDITS)
       case EntryPoint.PROFILE:
         if (isOpen(FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN))

@@ -1,4 +1,5 @@
 import {
+  DocumentsRoutesNavigator,
   FeatureIdentityVerificationRoutes,
   FeatureModuleEmailVerificationRoutes,
   FeatureModuleSecureDeviceRoutes,
@@ -18,5 +19,9 @@ export const features = {
   [FeatureIdentityVerificationRoutes.FEATURE_MODULE_IDENTITY_VERIFICATION]: lazyScreen(
     () => import('@kuvo/feature-journey-identity'),
     'IdentityVerificationStackNavigator',
+  ),
+  [DocumentsRoutesNavigator.FEATURE_MODULE_DOCUMENTS]: lazyScreen(
+    () => import('@kuvo/feature-module-lending'),
+    'DocumentsModuleStackNavigator',
   ),
 }

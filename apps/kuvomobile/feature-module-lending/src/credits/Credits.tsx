@@ -14,9 +14,10 @@ import { Preapproval } from '../offers/PreapprovalV2'
 import { Repay } from '../repayment/card/Repay'
 import { useAppSelector } from '../state/store'
 import { AllLoansCanceled } from './AllLoansCanceled'
-import { BalanceStates, balanceStateOf } from './balanceState'
+import { BalanceStates, balanceStateOf, hasNothingYet } from './balanceState'
 import { Canceled } from './Canceled'
 import { CreditFailed } from './CreditFailed'
+import { CreditsPlaceholderScreen } from './CreditsPlaceholderScreen'
 import { CreditsSkeleton } from './CreditsSkeleton'
 import { NoCredit } from './NoCredit'
 import { PurchasesRedirection } from './PurchasesRedirection'
@@ -29,7 +30,8 @@ export const Credits = ({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) => (
 
 function Content() {
   const { loadStatus } = useCreditLoad()
-  const state = balanceStateOf(useAppSelector(({ lending }) => lending))
+  const lending = useAppSelector(({ lending }) => lending)
+  const state = balanceStateOf(lending)
   const hasOffer = Boolean(useEligibilityFactory().build())
   if (loadStatus === 'pending') return <CreditsSkeleton />
   if (loadStatus === 'none') return <NoCredit />
@@ -37,6 +39,7 @@ function Content() {
   // A closed line takes the whole page, unless there is something else to show.
   if (state === BalanceStates.Canceled && !hasOffer) return <Canceled />
   if (state === BalanceStates.AllLoansCanceled && !hasOffer) return <AllLoansCanceled />
+  if (hasNothingYet(lending) && !hasOffer) return <CreditsPlaceholderScreen />
   return <Products />
 }
 

@@ -7,25 +7,30 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type ScrollViewProps, View } from 'react-native'
 import { useReloadOnReturn } from '../loading/useReloadOnReturn'
+import { PaymentsPlaceholderScreen } from '../payments/PaymentsPlaceholderScreen'
 import { PaymentsScreen } from '../payments/PaymentsScreen'
 import { PaymentsScreenTabTitle } from '../payments/PaymentsScreenTabTitle'
 import { useOpenRepayment } from '../repayment/card/useOpenRepayment'
+import { useAppSelector } from '../state/store'
+import { TransactionsScreen } from '../transactions/list/TransactionsScreen'
+import { hasNothingYet } from './balanceState'
 import { Credits } from './Credits'
 
 /** In the order in which others name them, counted from 0. */
-const tabs = ['credits', 'payments'] as const
+const tabs = ['credits', 'payments', 'transactions'] as const
 
 interface CreditsScreenProps {
   /** Hears how far the open tab has been scrolled, for what lies behind it. */
   onScrolled?: (distance: number) => void
 }
 
-/** The credits tab: what the client has, owes and is offered, and beside it what was paid. */
+/** The credits tab: what the client has, owes and is offered, and beside it what was paid and bought. */
 export function CreditsScreen({ onScrolled }: CreditsScreenProps) {
   const { t } = useTranslation('feature-module-lending')
   const { params } = useKuvoRoute<{ tab?: number } | undefined>()
   const [tab, setTab] = useState<string>(tabs[0])
   const isClient = useAuth().role === UserRole.CLIENT_USER
+  const hasNothing = useAppSelector(({ lending }) => hasNothingYet(lending))
   const openRepayment = useOpenRepayment(EntryPoint.PAYMENTS)
   const styles = useStyles()
   useReloadOnReturn()
@@ -54,15 +59,26 @@ export function CreditsScreen({ onScrolled }: CreditsScreenProps) {
               <Tabs.Trigger value="payments">
                 <PaymentsScreenTabTitle selected={tab === 'payments'} />
               </Tabs.Trigger>
+              <Tabs.Trigger value="transactions">
+                <Typography
+                  variant="ActionSmDefault"
+                  color={tab === 'transactions' ? 'ColorTextPrimaryDefault' : 'ColorTextBaseWeakest'}
+                >
+                  {t('screens-tabs.transactions')}
+                </Typography>
+              </Tabs.Trigger>
             </Tabs.List>
           </Tabs>
         </View>
       )}
-      {tab === 'payments' ? (
-        <PaymentsScreen isClient={isClient} onPaymentPress={openRepayment} onScroll={onScroll} />
-      ) : (
-        <Credits onScroll={onScroll} />
-      )}
+      {tab === 'credits' && <Credits onScroll={onScroll} />}
+      {tab === 'payments' &&
+        (isClient && !hasNothing ? (
+          <PaymentsScreen isClient={isClient} onPaymentPress={openRepayment} onScroll={onScroll} />
+        ) : (
+          <PaymentsPlaceholderScreen />
+        ))}
+      {tab === 'transactions' && <TransactionsScreen onScroll={onScroll} />}
     </View>
   )
 }

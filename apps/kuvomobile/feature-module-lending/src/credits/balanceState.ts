@@ -11,3 +11,7 @@ export function balanceStateOf({ kuvoCupo, financialStatus }: Pick<LendingState,
     ? BalanceStates.Canceled
     : BalanceStates.Default
 }
+
+/** Neither a credit line nor anything bought on credit. */
+export const hasNothingYet = ({ kuvoCupo, loans = [] }: Pick<LendingState, 'kuvoCupo' | 'loans'>) =>
+  kuvoCupo.state.value === CupoState.NOT_ASSIGNED && loans.length === 0

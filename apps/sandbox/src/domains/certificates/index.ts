@@ -64,7 +64,7 @@ export default {
           to: person.email,
           channel: 'email',
           text: `Aquí está el certificado de tu compra en ${name ?? loan.store}.`,
-          link: `http://${headers.get('host')}/statements/${share(pdf(lines))}.pdf`,
+          link: share(pdf(lines), headers),
         })
         stateOf(certificatesState, person).add(loanId)
         return { certificateId: randomUUID(), condonationId: null }

@@ -8,7 +8,7 @@ import { type Loan, stateOfLoan, statusOf } from './loan.ts'
 import { largerCredits, people } from './people.ts'
 import { purchaseOnCredit } from './purchaseOnCredit.ts'
 import { lendingState, type Payment, totalOf } from './state.ts'
-import { readShared, share, statementDates, statementOf } from './statements.ts'
+import { readShared, SHARED_PATH, share, statementDates, statementOf } from './statements.ts'
 import { allyBySlug, purchaseDetail, transactionsOf } from './transactions.ts'
 
 export default {
@@ -59,8 +59,7 @@ export default {
           ),
           ...paid.map((payment) => `${dayText(payment.date)}   Pago   -${money(totalOf(payment)).formatted.full}`),
         ]
-        const token = share(statementOf(person, cutOff, lines))
-        return { signedUrl: `http://${headers.get('host')}/statements/${token}.pdf` }
+        return { signedUrl: share(statementOf(person, cutOff, lines), headers) }
       },
     },
 
@@ -115,8 +114,8 @@ export default {
   },
 
   routes: (app) => {
-    app.get('/statements/:name{[a-f0-9-]+\\.pdf}', (context) => {
-      const pdf = readShared(context.req.param('name').replace('.pdf', ''))
+    app.get(SHARED_PATH, (context) => {
+      const pdf = readShared(context.req.query('signature'))
       if (!pdf) return context.json({ message: 'The address has expired' }, 403)
       return context.body(new Uint8Array(pdf), 200, { 'content-type': 'application/pdf' })
     })

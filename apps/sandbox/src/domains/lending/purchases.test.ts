@@ -78,7 +78,7 @@ test('every statement of the list can be opened, and there is none beside them',
     .flatMap(({ statements }: Json) => statements)
     .map(({ cutOffDate }: Json) => cutOffDate)
   const open = (cutOffDate: string) => phone.query(ADDRESS, { input: { cutOffDate } })
-  for (const date of dates) expect((await open(date)).data.getStatementSignedUrl.signedUrl).toMatch(/\.pdf$/)
+  for (const date of dates) expect((await open(date)).data.getStatementSignedUrl.signedUrl).toContain('.pdf?')
 
   const earliest = new Date(dates.at(-1))
   const before = new Date(Date.UTC(earliest.getUTCFullYear(), earliest.getUTCMonth(), 1) - 1)

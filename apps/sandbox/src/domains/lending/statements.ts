@@ -16,15 +16,17 @@ export const statementDates = (loans: Loan[]) =>
 
 const shared = new Map<string, { expires: Date; pdf: Buffer }>()
 
-/** A document that whoever knows the address may read for five minutes. */
-export function share(pdf: Buffer) {
-  const token = randomUUID()
-  shared.set(token, { expires: inMinutes(5), pdf })
-  return token
+export const SHARED_PATH = '/documents/document.pdf'
+
+/** The address of a document that whoever knows it may read for five minutes. */
+export function share(pdf: Buffer, headers: Headers) {
+  const signature = randomUUID()
+  shared.set(signature, { expires: inMinutes(5), pdf })
+  return `http://${headers.get('host')}${SHARED_PATH}?signature=${signature}`
 }
 
-export function readShared(token: string) {
-  const document = shared.get(token)
+export function readShared(signature = '') {
+  const document = shared.get(signature)
   return document && document.expires.getTime() > Date.now() ? document.pdf : undefined
 }
 

@@ -1,0 +1,85 @@
+import { GraphQLException, request, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { type GetLoansInGoodStandingQuery, gql } from '@kuvo/shared-bff-util-documents'
+import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useQuery } from '@tanstack/react-query'
+
+/** Names this app to whoever issues certificates. */
+export const KUVO_MOBILE_SOURCE = 'ui-kuvomobile'
+
+export const GET_LOANS_IN_GOOD_STANDING = gql(`
+  query getLoansInGoodStanding {
+    getLoansInGoodStanding {
+      canBeCertified
+      isCertified
+      loanApprovedAmount
+      loanId
+      originationDate
+      ally { id name slug logo }
+    }
+  }
+`)
+
+export const GET_LOAN_IN_GOOD_STANDING = gql(`
+  query getLoanInGoodStanding($getLoanInGoodStandingInput: String!) {
+    getLoanInGoodStanding(getLoanInGoodStandingInput: $getLoanInGoodStandingInput) {
+      canBeCertified
+      isCertified
+      loanApprovedAmount
+      loanId
+      originationDate
+      ally { id name slug logo }
+    }
+  }
+`)
+
+export const GENERATE_GOOD_STANDING_CERTIFICATE = gql(`
+  mutation generateGoodStandingCertificate(
+    $generateGoodStandingCertificateInput: GenerateGoodStandingCertificateInput!
+  ) {
+    generateGoodStandingCertificate(generateGoodStandingCertificateInput: $generateGoodStandingCertificateInput) {
+      certificateId
+      condonationId
+    }
+  }
+`)
+
+export type LoanInGoodStanding = GetLoansInGoodStandingQuery['getLoansInGoodStanding'][number]
+
+export function useLoansInGoodStanding() {
+  const gqlClient = useApolloClient()
+  const { data, isPending, isLoadingError, refetch } = useQuery({
+    queryKey: lendingCacheKeys.loansInGoodStanding.all(),
+    queryFn: async () => {
+      try {
+        const failure = 'Error getting loans in good standing'
+        return (await request(gqlClient, GET_LOANS_IN_GOOD_STANDING, { failure })).getLoansInGoodStanding
+      } catch (error) {
+        AppSessionMonitor.captureException(error)
+        throw error
+      }
+    },
+  })
+  return { loading: isPending, loansInGoodStanding: data ?? none, hasError: isLoadingError, refetch }
+}
+
+const none: LoanInGoodStanding[] = []
+
+/** Has the certificate of a loan sent to the client. */
+export function useGenerateGoodStandingCertificate(loanId: string) {
+  const gqlClient = useApolloClient()
+  const { send } = useIdempotencyKey<{ loanId: string }>(`certificate/${loanId}`)
+  return {
+    generateGoodStandingCertificate: () =>
+      send({ loanId }, async (idempotencyKey) => {
+        const failure = 'Error generating good standing certificate'
+        const { generateGoodStandingCertificate } = await request(gqlClient, GENERATE_GOOD_STANDING_CERTIFICATE, {
+          variables: { generateGoodStandingCertificateInput: { loanId, source: KUVO_MOBILE_SOURCE } },
+          idempotencyKey,
+          failure,
+        })
+        if (!generateGoodStandingCertificate) throw new GraphQLException(failure)
+        return generateGoodStandingCertificate
+      }),
+  }
+}

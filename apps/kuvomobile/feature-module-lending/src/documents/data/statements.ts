@@ -1,0 +1,51 @@
+import { GraphQLException, request, useApolloClient } from '@kuvo/data-access-graphql'
+import {
+  GetStatementSignedUrlDocument as GET_STATEMENT_SIGNED_URL,
+  type GetStatementSignedUrlInput,
+  gql,
+} from '@kuvo/shared-bff-util-documents'
+import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useQuery } from '@tanstack/react-query'
+
+export const GET_GENERATED_STATEMENTS = gql(`
+  query getGeneratedStatements {
+    getGeneratedStatements {
+      generatedStatements {
+        year
+        statements { cutOffDate }
+      }
+    }
+  }
+`)
+
+/** The credit line's monthly statements, by year. */
+export function useGeneratedStatements() {
+  const gqlClient = useApolloClient()
+  const { data, isPending, isLoadingError, error, refetch } = useQuery({
+    queryKey: lendingCacheKeys.statements.all(),
+    queryFn: async () => {
+      const failure = 'Error getting generated statements'
+      return (await request(gqlClient, GET_GENERATED_STATEMENTS, { failure })).getGeneratedStatements
+    },
+  })
+  return {
+    statements: data?.generatedStatements,
+    isLoading: isPending,
+    hasError: isLoadingError ? error : undefined,
+    refetch,
+  }
+}
+
+/** Whoever has the address can read the document, so it is asked for when it is used, and kept nowhere. */
+export function useGetStatementSignedUrl() {
+  const gqlClient = useApolloClient()
+  return {
+    async getStatementSignedUrl(getStatementSignedUrlInput: GetStatementSignedUrlInput) {
+      const failure = 'Error getting statement signed URL'
+      const variables = { getStatementSignedUrlInput }
+      const { getStatementSignedUrl } = await request(gqlClient, GET_STATEMENT_SIGNED_URL, { variables, failure })
+      if (!getStatementSignedUrl?.signedUrl) throw new GraphQLException(failure)
+      return getStatementSignedUrl
+    },
+  }
+}

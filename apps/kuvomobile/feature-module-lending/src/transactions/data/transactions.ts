@@ -1,0 +1,110 @@
+import { request, useApolloClient } from '@kuvo/data-access-graphql'
+import {
+  type GetBnplTransactionQuery,
+  GetBnpnTransactionDocument,
+  type GetBnpnTransactionQuery,
+  GetLendingTransactionsDocument,
+  type GetLendingTransactionsQuery,
+  gql,
+  TransactionType,
+} from '@kuvo/shared-bff-util-documents'
+import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useQuery } from '@tanstack/react-query'
+
+export const LENDING_TRANSACTIONS_QUERIES = {
+  GET_LENDING_TRANSACTIONS: GetLendingTransactionsDocument,
+  GET_BNPL_TRANSACTION: gql(`
+    query getBnplTransaction($getBnplTransactionInput: GetBnplTransactionInput!) {
+      getBnplTransaction(getBnplTransactionInput: $getBnplTransactionInput) {
+        ally { slug logo name }
+        id
+        status
+        shortId
+        payments { principal interest guarantee totalPaid }
+        amount
+        effectiveAnnualRate
+        effectiveMonthlyRate
+        paymentMethod
+        unpaidPrincipal
+        progress
+        transactionDate { date hour }
+        nextPaymentDate
+        term
+        guaranteeFeeRate
+        interestOverdue
+        unpaidInterest
+        unpaidGuarantee
+        lateFees
+        totalDebtToDate
+        totalDebtToDateValue
+        directedPaymentEligibility
+      }
+    }
+  `),
+  GET_BNPN_TRANSACTION: GetBnpnTransactionDocument,
+}
+
+export type LendingTransaction = GetLendingTransactionsQuery['getLendingTransactions']['transactions'][number]
+export type BnplRecord = Extract<LendingTransaction, { loanId: string }>
+export type BnpnRecord = Extract<LendingTransaction, { applicationId: string }>
+export type PaymentRecord = Extract<LendingTransaction, { clientPaymentId: string }>
+export type BnpnTransaction = NonNullable<GetBnpnTransactionQuery['getBnpnTransaction']>
+export type BnplTransaction = NonNullable<GetBnplTransactionQuery['getBnplTransaction']>
+
+const getTransactionsInput = { types: Object.values(TransactionType) }
+
+/** Everything that moved on the credit line, the latest first. */
+export function useLendingTransactions() {
+  const gqlClient = useApolloClient()
+  const { data, error, isFetching, refetch } = useQuery({
+    queryKey: lendingCacheKeys.transactions.all(),
+    queryFn: async () => {
+      const failure = 'Error getting lending transactions'
+      // Purchases and payments come from several services. What one of them can't tell is missing or null.
+      const { getLendingTransactions } = await request(
+        gqlClient,
+        LENDING_TRANSACTIONS_QUERIES.GET_LENDING_TRANSACTIONS,
+        { variables: { getTransactionsInput }, failure, partial: true },
+      )
+      if (!getLendingTransactions?.transactions) throw new Error(failure)
+      return getLendingTransactions.transactions.filter(Boolean)
+    },
+  })
+  return { transactions: data ?? null, isLoading: isFetching, hasError: error ?? undefined, refetch }
+}
+
+/** A purchase on credit. */
+export function useBnplTransaction(id: string) {
+  const gqlClient = useApolloClient()
+  const { data, error, isPending, refetch } = useQuery({
+    queryKey: lendingCacheKeys.transactions.detail(id),
+    queryFn: async () => {
+      const { getBnplTransaction } = await request(gqlClient, LENDING_TRANSACTIONS_QUERIES.GET_BNPL_TRANSACTION, {
+        variables: { getBnplTransactionInput: { id } },
+        failure: 'Error getting the purchase',
+        partial: true,
+      })
+      if (!getBnplTransaction) throw new Error('There is no such purchase')
+      return getBnplTransaction
+    },
+  })
+  return { transaction: data, isLoading: isPending, hasError: error ?? undefined, refetch }
+}
+
+/** A purchase that was paid at once. */
+export function useBnpnTransaction(id: string) {
+  const gqlClient = useApolloClient()
+  const { data, error, isPending, refetch } = useQuery({
+    queryKey: lendingCacheKeys.transactions.detail(id),
+    queryFn: async () => {
+      const { getBnpnTransaction } = await request(gqlClient, LENDING_TRANSACTIONS_QUERIES.GET_BNPN_TRANSACTION, {
+        variables: { getBnpnTransactionInput: { id } },
+        failure: 'Error getting the purchase',
+        partial: true,
+      })
+      if (!getBnpnTransaction) throw new Error('There is no such purchase')
+      return getBnpnTransaction
+    },
+  })
+  return { transaction: data, isLoading: isPending, hasError: error ?? undefined, refetch }
+}

@@ -1,0 +1,42 @@
+import { Header, LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { useTranslation } from 'react-i18next'
+import { ScrollView, View } from 'react-native'
+import { useRefetchOnReturn } from '../../useRefetchOnReturn'
+import { WallPage } from '../../widgets/WallPage'
+import { useBnplTransaction } from '../data/transactions'
+import { Details } from './Details'
+import { Skeleton } from './parts'
+
+/** A purchase on credit: what is paid of it, what is missing, and the way to pay it off. */
+export function BNPLTransactionDetailsScreen() {
+  const navigation = useKuvoNavigation()
+  const styles = useStyles()
+  return (
+    <WallPage>
+      <Header onBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+      <ScrollView contentContainerStyle={styles.scroller}>
+        <View style={styles.content}>
+          <Purchase />
+        </View>
+        <NavbarBottomPadding />
+      </ScrollView>
+    </WallPage>
+  )
+}
+
+function Purchase() {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'transactions.details' })
+  const { transactionId = '' } = useKuvoRoute<{ transactionId?: string }>().params ?? {}
+  const { transaction, isLoading, refetch } = useBnplTransaction(transactionId)
+  useRefetchOnReturn(refetch)
+  if (isLoading) return <Skeleton />
+  if (!transaction) return <LoadFailed title={t('load-failed')} onRetry={refetch} />
+  return <Details transaction={transaction} />
+}
+
+const useStyles = makeStyles((theme) => ({
+  scroller: { flexGrow: 1 },
+  content: { flexGrow: 1, gap: theme.Spacing24, padding: theme.Spacing16 },
+}))
