@@ -1,5 +1,6 @@
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+jest.mock('react-native-pdf-renderer', () => ({ __esModule: true, default: 'PdfRendererView' }))
 jest.mock('@gorhom/bottom-sheet', () => {
   const mock = require('@gorhom/bottom-sheet/mock')
   // The library's own mock shows every sheet from the start, which hides the page behind from whoever reads roles.

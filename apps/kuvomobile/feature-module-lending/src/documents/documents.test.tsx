@@ -1,0 +1,55 @@
+import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
+import { renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { DocumentsModuleStackNavigator } from './DocumentsModuleNavigation'
+
+const server = fakeServer()
+const loan = {
+  loanId: 'a1',
+  ally: { id: 'casa-lluvia', slug: 'casa-lluvia', name: 'Casa Lluvia', logo: null },
+  loanApprovedAmount: 900_000,
+  originationDate: '2026-09-05T15:00:00Z',
+  canBeCertified: true,
+  isCertified: false,
+}
+
+async function openCertificates(email?: string) {
+  const view = await renderScreen(DocumentsModuleStackNavigator, {
+    route: 'FEATURE_MODULE_DOCUMENTS',
+    state: { auth: { email } },
+  })
+  await press('Certificados de tus compras')
+  return view
+}
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+const request = () => screen.getByRole('button', { name: 'Pedir el certificado de Casa Lluvia' })
+
+beforeEach(() => AppStorage.setProvider(AppStorageProvider.ASYNC_STORAGE))
+
+test('loans that failed to load are not "nothing to certify"', async () => {
+  server.graphql('getLoansInGoodStanding', server.drop)
+  await openCertificates()
+  expect(await screen.findByText('No pudimos cargar tus compras')).toBeOnTheScreen()
+  server.graphql('getLoansInGoodStanding', { getLoansInGoodStanding: [] })
+  await press('Intentar de nuevo')
+  expect(await screen.findByText('No hay compras para certificar')).toBeOnTheScreen()
+  await press('Volver')
+  expect(await screen.findByText('Tus documentos')).toBeOnTheScreen()
+})
+
+test('a certificate is asked for once; an empty answer is a failure; without an e-mail nothing is promised', async () => {
+  server.graphql('getLoansInGoodStanding', { getLoansInGoodStanding: [loan] })
+  server.graphql('generateGoodStandingCertificate', { generateGoodStandingCertificate: null })
+  await openCertificates()
+  await press('Pedir el certificado de Casa Lluvia')
+  expect(await screen.findByText(/No pudimos pedir tu certificado/)).toBeOnTheScreen()
+
+  server.graphql('generateGoodStandingCertificate', { generateGoodStandingCertificate: { certificateId: 'c1' } })
+  await fireEvent.press(request())
+  await waitFor(() => expect(request()).toBeDisabled())
+  await fireEvent.press(request())
+  expect(await screen.findByText(/no tenemos un correo/)).toBeOnTheScreen()
+  const keys = server.requests.flatMap(({ headers }) => headers['x-kuvo-idempotency-key'] ?? [])
+  expect([keys.length, new Set(keys).size]).toEqual([2, 1])
+})

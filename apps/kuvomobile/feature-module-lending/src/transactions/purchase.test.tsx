@@ -1,0 +1,95 @@
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
+import { renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { BNPLTransactionDetailsScreen } from './details/BNPLTransactionDetailsScreen'
+import { TransactionsScreen } from './list/TransactionsScreen'
+
+const server = fakeServer()
+const ally = { slug: 'casa-lluvia', name: null, logo: null }
+const purchase = {
+  id: 'a1',
+  shortId: 'KV 3108',
+  ally,
+  status: 'CURRENT',
+  payments: { principal: '$ 467.000', interest: '$ 68.400', guarantee: '$ 23.800', totalPaid: '$ 559.200' },
+  amount: '$ 1.987.000',
+  unpaidPrincipal: '$ 1.520.000',
+  progress: 23,
+  transactionDate: { date: '5 sep 2026', hour: '4:12 p. m.' },
+  nextPaymentDate: '5 ene 2027',
+  term: '12 cuotas',
+  guaranteeFeeRate: 0,
+  totalDebtToDateValue: 1_530_000,
+  directedPaymentEligibility: 'AVAILABLE',
+}
+
+const setFlag = (value: 'on' | 'off') => ToggleAccessorFactory('STORAGE', { ENABLE_DIRECTED_PAYMENTS: value })
+const open = () => renderScreen(BNPLTransactionDetailsScreen, { params: { transactionId: 'a1' } })
+const isSeen = (text: string | RegExp) => screen.queryByText(text) !== null
+
+beforeEach(() => setFlag('on'))
+
+test.each([
+  ['CURRENT', 'Al día', ['Abonaste', 'Pagar esta compra', 'A dónde fueron tus pagos', 'Próximo pago']],
+  ['OVERDUE', 'En mora', ['Abonaste', 'Pagar esta compra', 'A dónde fueron tus pagos']],
+  ['PAID', 'Pagada', ['Abonaste', 'A dónde fueron tus pagos']],
+  ['CANCELLED_BY_ALLY', 'Anulada', []],
+  ['CANCELLED_BY_FRAUD', 'Anulada', []],
+])('a purchase that is %s: %s, with %j', async (status, tag, blocks) => {
+  server.graphql('getBnplTransaction', { getBnplTransaction: { ...purchase, status } })
+  await open()
+  expect(await screen.findByText(tag)).toBeOnTheScreen()
+  const all = ['Abonaste', 'Pagar esta compra', 'A dónde fueron tus pagos', 'Próximo pago']
+  expect(all.filter(isSeen)).toEqual(blocks)
+  expect(isSeen('casa-lluvia') && isSeen('Tu compra')).toBe(true)
+  expect(isSeen('Aval')).toBe(false)
+})
+
+test.each([
+  ['AVAILABLE_LAST_INSTALLMENT', ['Tu pago va solo a esta compra']],
+  ['DISABLED_FOCUS_IMMEDIATE', ['Pagar mi cuota']],
+  ['DISABLED_DUE_SOON', ['Pagar mi cuota']],
+  ['DISABLED_OVERDUE', ['Pagar lo que venció']],
+  ['NOT_ELIGIBLE', []],
+  [null, []],
+  ['SOMETHING_NEW', []],
+])('a payment for one purchase that is %s shows %j', async (directedPaymentEligibility, expected) => {
+  server.graphql('getBnplTransaction', { getBnplTransaction: { ...purchase, directedPaymentEligibility } })
+  await open()
+  await screen.findByText('Tu compra')
+  const all = ['Tu pago va solo a esta compra', 'Pagar mi cuota', 'Pagar lo que venció']
+  expect(all.filter(isSeen)).toEqual(expected)
+  expect(isSeen('Pagar esta compra')).toBe(expected.length > 0)
+})
+
+test('a purchase that failed to load is no empty purchase, and can be asked for again', async () => {
+  setFlag('off')
+  server.graphql('getBnplTransaction', server.drop)
+  await open()
+  expect(await screen.findByText('No pudimos cargar tu compra')).toBeOnTheScreen()
+  server.graphql('getBnplTransaction', { getBnplTransaction: { ...purchase, guaranteeFeeRate: 5.5 } })
+  await fireEvent.press(screen.getByRole('button', { name: 'Intentar de nuevo' }))
+  expect(await screen.findByText('Aval')).toBeOnTheScreen()
+  expect(isSeen('Pagar esta compra')).toBe(false)
+})
+
+test('movements show although a part of them is missing; a kind that nobody knows has no row', async () => {
+  const bnpl = { __typename: 'BnplTransaction', type: 'BNPL', loanId: '1', date: '5 sep 2026', amount: '$ 900.000' }
+  const transactions = [
+    { ...bnpl, id: '1', ally, status: 'OVERDUE', unpaidPrincipal: '$ 300.000', progress: null },
+    null,
+    { ...bnpl, id: '2', ally: null, status: 'CANCELLED_BY_FRAUD', amount: '$ 70.000' },
+    { __typename: 'Gift', type: 'GIFT', id: '3', amount: '$ 5' },
+  ]
+  server.graphql('getLendingTransactions', {
+    data: { getLendingTransactions: { transactions } },
+    errors: [{ message: 'The payments are missing' }],
+  })
+  await renderScreen(TransactionsScreen)
+  expect(await screen.findByText('$ 300.000')).toBeOnTheScreen()
+  expect([isSeen('Anulada'), isSeen('$ 5')]).toEqual([true, false])
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Pagos' }))
+  expect(screen.getByText('Todavía no tienes pagos')).toBeOnTheScreen()
+})
