@@ -29,6 +29,12 @@ export function useCelebration() {
       Promise.all(steps).catch((error) => AppSessionMonitor.captureException(error))
       return
     }
+    if (actionType) {
+      // Newer news of another kind: what was good before may no longer be true.
+      setNews(undefined)
+      removeCupoCommunicationTimer().catch((error) => AppSessionMonitor.captureException(error))
+      return
+    }
     let isHere = true
     checkCupoCommunicationTimer().then(
       (kept) => isHere && kept && setNews(kept),
@@ -43,6 +49,7 @@ export function useCelebration() {
     checkCupoCommunicationTimer,
     setCupoCommunicationTimer,
     markClientCommunicationAsRead,
+    removeCupoCommunicationTimer,
     dispatch,
   ])
 

@@ -1,5 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { useDepositsAccount } from '@kuvo/shared-state'
+import { CupoState, useDepositsAccount } from '@kuvo/shared-state'
 import { Touchable, type TouchableProps } from '@kuvo/ui-components'
 import { Image, Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Text } from '@kuvo/ui-kit'
@@ -39,6 +39,7 @@ function Card({ style, ...rest }: TouchableProps) {
 function Optimal({ remainingBalance }: { remainingBalance: string }) {
   const { t } = useTranslation('feature-module-lending')
   const { amountVisible } = useDepositsAccount()
+  const isAvailable = useAppSelector(({ lending }) => lending.kuvoCupo.state.value === CupoState.AVAILABLE)
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   return (
@@ -51,7 +52,7 @@ function Optimal({ remainingBalance }: { remainingBalance: string }) {
         <Text.Title variant="screen" intensity="strong" numberOfLines={1} adjustsFontSizeToFit>
           {amountVisible ? remainingBalance : hidden}
         </Text.Title>
-        <Text.Body variant="large">{t('home-sas-card.optimal.subtitle')}</Text.Body>
+        <Text.Body variant="large">{t(`home-sas-card.optimal.${isAvailable ? 'subtitle' : 'paused'}`)}</Text.Body>
       </View>
     </Card>
   )

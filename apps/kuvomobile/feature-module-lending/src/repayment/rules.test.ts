@@ -58,8 +58,8 @@ test.each<[Partial<FinancialStatus>, string | undefined]>([
   [{ paymentStatus: 'DUE_DATE', automaticPayment: debit('PROCESSING') }, 'DueDateAutomaticPaymentProcessing'],
   [{ paymentStatus: 'DUE_DATE', automaticPayment: debit() }, 'DueDate'],
   [{ paymentStatus: 'OVERDUE', automaticPayment: debit() }, 'OverdueAutomaticPaymentFailed'],
-  // The bank is paying it right now: nothing has failed.
-  [{ paymentStatus: 'OVERDUE', automaticPayment: debit('PROCESSING') }, 'Overdue'],
+  // The bank is paying it right now: nobody needs to pay it too.
+  [{ paymentStatus: 'OVERDUE', automaticPayment: debit('PROCESSING') }, 'DueDateAutomaticPaymentProcessing'],
   [{ paymentStatus: 'COMPLETED' }, 'Completed'],
   [{}, undefined],
 ])('%j is told by %s', (status, expected) => expect(repayCaseOf(statusOf(status), true)).toBe(expected))

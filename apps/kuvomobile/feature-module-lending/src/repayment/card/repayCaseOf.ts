@@ -11,8 +11,9 @@ export function repayCaseOf(
   const { isConnected, debitDay, currentTransactionStatus } = automaticPayment
   const isProcessing = isConnected && currentTransactionStatus === DRUO_TRANSACTION_STATUS_VALUE.PROCESSING
   const isScheduled = isConnected && Boolean(debitDay)
+  const isOverdue = paymentStatus?.includes('OVERDUE') && paymentStatus !== PaymentStatus.OVERDUE_THRESHOLD
   // A debit that was due and isn't under way didn't work.
-  const hasFailed = isConnected && !isProcessing
+  if (isProcessing && isOverdue) return 'DueDateAutomaticPaymentProcessing'
   switch (paymentStatus) {
     case PaymentStatus.COMPLETED:
       return extended ? 'Completed' : undefined
@@ -24,11 +25,11 @@ export function repayCaseOf(
       if (isProcessing) return 'DueDateAutomaticPaymentProcessing'
       return isConnected && currentTransactionStatus ? 'DueDateAutomaticPaymentFailed' : 'DueDate'
     case PaymentStatus.SOFT_OVERDUE:
-      return hasFailed ? 'SoftOverdueAutomaticPaymentFailed' : 'SoftOverdue'
+      return isConnected ? 'SoftOverdueAutomaticPaymentFailed' : 'SoftOverdue'
     case PaymentStatus.OVERDUE:
-      return hasFailed ? 'OverdueAutomaticPaymentFailed' : 'Overdue'
+      return isConnected ? 'OverdueAutomaticPaymentFailed' : 'Overdue'
     case PaymentStatus.OVERDUE_CLOSE_DUE_DATE:
-      return hasFailed ? 'OverdueCloseDueDateAutomaticPaymentFailed' : 'OverdueCloseDueDate'
+      return isConnected ? 'OverdueCloseDueDateAutomaticPaymentFailed' : 'OverdueCloseDueDate'
     case PaymentStatus.OVERDUE_THRESHOLD:
       return 'OverdueThreshold'
   }
