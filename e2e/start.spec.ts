@@ -18,7 +18,7 @@ test('a newcomer turns through the promises and looks around without an account'
 
   await page.getByRole('button', { name: 'Explorar sin registrarme' }).click()
   await page.getByRole('button', { name: 'Explorar', exact: true }).click()
-  await expect(page.getByRole('heading', { name: 'Estás de visita' })).toBeVisible()
+  await expect(page.getByText('Mira la tienda con calma')).toBeVisible()
 })
 
 test('a swipe turns the page also when the carousel learns to move in the middle of it', async ({ page }) => {

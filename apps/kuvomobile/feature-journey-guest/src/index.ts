@@ -1,2 +1,1 @@
-// The library's door: one `export { Name } from './Name'` for each thing that others may use.
-export {}
+export { FeatureJourneyGuestStackNavigator } from './FeatureJourneyGuestStackNavigator'

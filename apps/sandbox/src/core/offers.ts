@@ -1,4 +1,5 @@
 import type { Hono } from 'hono'
+import { announcements } from './announcements.ts'
 import { callerOf } from './caller.ts'
 import { findPerson } from './people.ts'
 
@@ -30,7 +31,9 @@ export function offers(app: Hono) {
       const own = [person?.id ?? '', ...texts].map((who) => prepared.get(who)).find((offer) => offer && path in offer)
       const offer = own?.[path]
       if (own && fleeting.includes(path)) delete own[path]
-      return context.json(offer ?? usual)
+      // Whoever looks around without an account meets the shop's campaigns.
+      const isGuest = path === 'engagement/cards' && !person
+      return context.json(offer ?? (isGuest ? announcements(context.req.header('host')) : usual))
     })
   }
 }

@@ -87,6 +87,7 @@ function add(id: string, like: string, address: Partial<Person> = {}): Person {
     challenges: [],
     benefitGrant: 'works',
     zelvo: null,
+    season: 'RUNNING',
     ...(personas[like] as Persona),
     ...address,
     flags: { ...personas[like]?.flags },

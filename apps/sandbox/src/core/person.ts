@@ -99,6 +99,8 @@ export interface Person {
   benefitGrant: 'works' | 'refused' | 'late'
   /** Where the timed promotion stands; null for whoever it isn't for. */
   zelvo: 'ELIGIBLE' | 'GRANTED' | 'REDEEMED' | null
+  /** The shop's season: with days to go, over within a minute, or without an end that is counted down. */
+  season: 'RUNNING' | 'ENDING' | 'OPEN_END'
   flags: Record<string, Flag>
 }
 

@@ -59,6 +59,7 @@ export const personas: Record<string, Persona> = {
     about: 'Su dispositivo seguro queda activo en la segunda consulta',
     incentives: ['INTRO'],
     device: 'second-check',
+    season: 'ENDING',
     flags: { ENROLL_SECURE_DEVICE_RELEASE: on },
   },
   jorge: {
@@ -66,6 +67,7 @@ export const personas: Record<string, Persona> = {
     about: 'Su dispositivo seguro nunca queda activo',
     incentives: ['CUPO', 'ZUVERI'],
     device: 'never',
+    season: 'OPEN_END',
     flags: { ENROLL_SECURE_DEVICE_RELEASE: on },
   },
   nora: {

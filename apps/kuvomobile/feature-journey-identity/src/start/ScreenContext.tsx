@@ -11,6 +11,7 @@ import {
   NationalIdLoginRoutes,
   untilLoginCloses,
 } from '@kuvo/feature-module-auth'
+import { AUTH_ACTIONS, useAuth } from '@kuvo/shared-state'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { TFunction } from 'i18next'
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
@@ -94,13 +95,20 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
     await untilLoginCloses((during) => requestOtp(recipient, during)).finally(() => setIsRequestOtpLoading(false))
   }
 
-  // Whoever comes back wants to get in: they meet their password at once, and this screen when they go back from it.
-  const welcomeBack = useEffectEvent(() => {
-    if (canEnterPassword && navigation.isFocused()) handleEnterPassword()
+  // Who knows already what they want meets it at once, and this screen when they go back from it: a new account or
+  // the login for whoever looked around before, their password for whoever comes back.
+  const { isGuest, shouldRegister } = useAuth()
+  const goOn = useEffectEvent(() => {
+    if (!navigation.isFocused()) return
+    if (shouldRegister) {
+      dispatch(AUTH_ACTIONS.undoRegister())
+      void value.handleRegister()
+    } else if (canEnterPassword) handleEnterPassword()
+    else if (isGuest === false && !session?.phoneNumber) void value.handleStartLogin()
   })
   useEffect(() => {
     // The navigators around this screen take no orders before their own first effects, which come after this one.
-    if (!isLoading) queueMicrotask(() => welcomeBack())
+    if (!isLoading) queueMicrotask(() => goOn())
   }, [isLoading])
 
   const value: StartScreenContext = {

@@ -29,6 +29,8 @@ const CreditCustomer = lazyScreen(
   'FeatureJourneyAuthenticatedStackNavigator',
 )
 
+const Guest = lazyScreen(() => import('@kuvo/feature-journey-guest'), 'FeatureJourneyGuestStackNavigator')
+
 // Called in development builds only, so that the others hold nothing of it.
 const getDeveloperScreen = () => __DEV__ && require('../developer/pages').DeveloperScreen
 
@@ -43,7 +45,7 @@ export function Journeys() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={withOverlays}>
       {journey === 'identity' && <Stack.Screen name={identityJourney} component={FeatureModuleAuthStackNavigator} />}
-      {journey === 'guest' && <Stack.Screen name={FeatureJourneyGuestRoutes.HOME} component={HomeScreen} />}
+      {journey === 'guest' && <Stack.Screen name={FeatureJourneyGuestRoutes.JOURNEY} component={Guest} />}
       {journey.startsWith('authenticated') && (
         <Stack.Group>
           {journey === 'authenticated-sas' ? (

@@ -1,7 +1,7 @@
 import { doLogOut } from '@kuvo/feature-module-auth'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
-import { AUTH_ACTIONS, useAuth } from '@kuvo/shared-state'
-import { LogoKuvo, MorningWall, ScenePlant, SceneWindow } from '@kuvo/ui-icons'
+import { useAuth } from '@kuvo/shared-state'
+import { LogoKuvo, MorningWall, ScenePlant } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { StatusBar } from 'expo-status-bar'
@@ -24,7 +24,6 @@ export function HomeScreen() {
   const insets = useSafeAreaInsets()
   useHideSplashScreen()
 
-  const isGuest = journey === 'guest'
   const greeting = firstName ? t('greeting', { name: firstName }) : t('greetingUnnamed')
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -32,22 +31,18 @@ export function HomeScreen() {
       <MorningWall />
       <View style={[styles.message, { paddingTop: insets.top + 24 }]}>
         <LogoKuvo width={102} />
-        <View style={styles.scene}>{isGuest ? <SceneWindow width={240} /> : <ScenePlant width={240} />}</View>
-        <Text.Title variant="screen">{isGuest ? t('guest.title') : greeting}</Text.Title>
+        <View style={styles.scene}>
+          <ScenePlant width={240} />
+        </View>
+        <Text.Title variant="screen">{greeting}</Text.Title>
         <Text.Body variant="large" intensity="600">
           {t(`${journey}.description`)}
         </Text.Body>
       </View>
       <View style={{ paddingBottom: Math.max(insets.bottom, 38) }}>
-        {isGuest ? (
-          <Button.Primary isFullWidth onPress={() => dispatch(AUTH_ACTIONS.doLogin())}>
-            {t('enter')}
-          </Button.Primary>
-        ) : (
-          <Button.Secondary isFullWidth onPress={() => dispatch(doLogOut({ isIntentional: true }))}>
-            {t('logout')}
-          </Button.Secondary>
-        )}
+        <Button.Secondary isFullWidth onPress={() => dispatch(doLogOut({ isIntentional: true }))}>
+          {t('logout')}
+        </Button.Secondary>
       </View>
     </ScrollView>
   )

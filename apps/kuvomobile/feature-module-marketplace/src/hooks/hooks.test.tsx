@@ -192,7 +192,7 @@ test('the shop’s front is the server’s to lay out', async () => {
   const shortCuts = [{ name: 'Hogar', action: 'PRODUCT_SEARCH' }]
   server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts } })
   const { result } = await renderHook(useMarketplaceHome, { wrapper: openShop().wrapper })
-  expect(result.current).toEqual({ carouselCategories: [], newMarketplaceHomeEnabled: false })
+  expect(result.current).toMatchObject({ carouselCategories: [], newMarketplaceHomeEnabled: false })
   await waitFor(() => expect(result.current.newMarketplaceHomeEnabled).toBe(true))
   expect(result.current.carouselCategories).toMatchObject([{ label: 'Hogar' }])
 })

@@ -3,6 +3,7 @@ import type { Context } from '../../core/domain.ts'
 import { notFound } from '../../core/errors.ts'
 import { pictureUrl } from '../pictures/address.ts'
 import { categories } from './categories.ts'
+import { marketplaceState } from './products.ts'
 import { pictureOf, searchIn } from './recommendations.ts'
 
 const offers = searchIn([{ key: 'collection-id', value: 'ofertas' }])
@@ -33,21 +34,43 @@ const section = (id: string, order: number, title: string | null, parts: Part[],
   content: { subSections: parts.map((part, index) => ({ id: `${id}-${index + 1}`, order: index + 1, ...part })) },
 })
 
-/** The shop's front, as the marketing team lays it out. */
-export const homeLayout = (context: Context) => ({
-  seasonalHero: {
+const evening = {
+  textColor: '#FFFFFF',
+  background: {
+    gradient: {
+      angle: 135,
+      colorStops: [
+        { color: '#1C67D8', position: 0 },
+        { color: '#123F8C', position: 100 },
+      ],
+    },
+  },
+}
+
+/** Gone once it has ended. Guests get it in darker colours. */
+function seasonFor(context: Context) {
+  const { visitor, stateOf } = context
+  const endDate = visitor ? stateOf(marketplaceState, visitor).seasonEnd : inDays(3)
+  if (endDate.getTime() <= Date.now()) return null
+  const { background, textColor } = visitor ? sunrise : evening
+  return {
     title: 'Semana del hogar',
     subTitle: 'Hasta 30 % menos en lo que ilumina tu casa',
     action: actionOf(forTheHouse),
     startDate: inDays(-2),
-    endDate: inDays(3),
-    displayCountdown: true,
+    endDate,
+    displayCountdown: visitor?.season !== 'OPEN_END',
     countdown: {
       title: 'Termina en',
       style: { backgroundColor: '#FFECD7', textColor: '#141B30', titleColor: '#4E505D' },
     },
-    style: sunrise,
-  },
+    style: { textColor, background: { ...background, image: pictureUrl(context, 'product', 'lamp') } },
+  }
+}
+
+/** The shop's front, as the marketing team lays it out. */
+export const homeLayout = (context: Context) => ({
+  seasonalHero: seasonFor(context),
   shortCuts: [
     ...categories.map((category) => ({
       name: category.name,

@@ -1,3 +1,4 @@
+import { inDays, inMinutes } from '../../core/dates.ts'
 import type { Context, Person } from '../../core/domain.ts'
 import { money } from '../../core/money.ts'
 import { pictureUrl } from '../pictures/address.ts'
@@ -5,8 +6,11 @@ import { categoryOf, type Item, type Product, priceOf, storeOf } from './catalog
 import { shipsFree } from './search.ts'
 import { allyOf } from './stores.ts'
 
-/** What a person marked in the shop. */
-export const marketplaceState = (_: Person) => ({ favorites: new Set<string>() })
+/** What a person marked in the shop, and how long the season lasts for them. */
+export const marketplaceState = ({ season }: Person) => ({
+  favorites: new Set<string>(),
+  seasonEnd: season === 'ENDING' ? inMinutes(0.9) : inDays(3),
+})
 
 const isFavorite = ({ id }: Product, _: unknown, { visitor, stateOf }: Context) =>
   visitor ? stateOf(marketplaceState, visitor).favorites.has(id) : false

@@ -3,10 +3,10 @@ import { MAX_CAROUSEL_CATEGORIES } from '../../vocabulary/home'
 import { useFetchMarketplaceHomeLayout } from '../queries/home'
 import { handleMarketplaceHomeAction } from './handleMarketplaceHomeAction'
 
-/** The shortcuts of the shop's front, for whoever shows them elsewhere too. */
+/** The shortcuts and the season of the shop's front, for whoever shows them elsewhere too. */
 export function useMarketplaceHome() {
   const navigation = useKuvoNavigation()
-  const { data } = useFetchMarketplaceHomeLayout({ screenName: 'home_tab' })
+  const { data, isPending } = useFetchMarketplaceHomeLayout({ screenName: 'home_tab' })
   const carouselCategories = (data?.shortCuts ?? [])
     .slice(0, MAX_CAROUSEL_CATEGORIES)
     .map(({ iconUrl, name, action, criteria, landingPageId }) => ({
@@ -18,5 +18,7 @@ export function useMarketplaceHome() {
     carouselCategories,
     /** The server lays this person's front out. */
     newMarketplaceHomeEnabled: Boolean(data),
+    seasonalHero: data?.seasonalHero,
+    isPending,
   }
 }

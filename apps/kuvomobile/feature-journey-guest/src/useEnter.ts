@@ -1,0 +1,17 @@
+import { AUTH_ACTIONS } from '@kuvo/shared-state'
+import { useDispatch } from 'react-redux'
+
+/** The ways out of the guest's journey: to one's account, or to a new one. */
+export function useEnter() {
+  const dispatch = useDispatch()
+  return {
+    logIn() {
+      dispatch(AUTH_ACTIONS.doLogin())
+      dispatch(AUTH_ACTIONS.undoRegister())
+    },
+    signUp() {
+      dispatch(AUTH_ACTIONS.doLogin())
+      dispatch(AUTH_ACTIONS.doRegister())
+    },
+  }
+}
