@@ -18,7 +18,7 @@ test('a guest is introduced once, goes through the tabs and back, and signs up f
 
   // A search from the home opens in the shop; the shop's tab still leads to its front.
   await button(page, 'Ver todo').click()
-  await page.getByText('Mascotas').click()
+  await page.getByRole('button', { name: /Mascotas/ }).click()
   await expect(heading(page, 'Buscar')).toBeVisible()
   await tab(page, 'Tienda').click()
   await expect(heading(page, 'Tienda')).toBeVisible()
@@ -27,7 +27,7 @@ test('a guest is introduced once, goes through the tabs and back, and signs up f
   await button(page, 'Tus compras').click()
   await expect(heading(page, 'Aquí van a estar tus compras')).toBeVisible()
   await expect(button(page, 'Ya tengo cuenta')).toBeVisible()
-  await page.goBack()
+  await button(page, 'Volver').click()
   await button(page, 'Crear cuenta').click()
   await expect(page.getByLabel('Número de celular')).toBeVisible()
 })

@@ -1,7 +1,7 @@
 import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
 import type { JourneyTab } from '@kuvo/ui-components'
 import { createKuvoStackNavigator, FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
-import { CommonActions } from '@react-navigation/native'
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { GuestScreens } from '../GuestScreens'
 import { SearchResults } from '../shop/SearchResults'
 
@@ -30,10 +30,12 @@ export const MarketplaceNavigator = () => (
 )
 
 /** Whoever came to the shop by a search has that at the bottom of its stack: the tab itself leads to the front. */
-export const openShopsFront: JourneyTab['listeners'] = ({ navigation }) => ({
-  tabPress() {
-    const shop = navigation.getState().routes.find(({ name }) => name === Routes.FEATURE_MODULE_MARKETPLACE_MAIN)?.state
-    if (!shop?.key || shop.routes[0]?.name === FRONT) return
-    navigation.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name: FRONT }] }), target: shop.key })
+export const openShopsFront: JourneyTab['listeners'] = ({ navigation, route }) => ({
+  tabPress(press) {
+    const shop = navigation.getState().routes.find(({ key }) => key === route.key)
+    const first = shop?.state ? shop.state.routes[0]?.name : getFocusedRouteNameFromRoute(route)
+    if (!first || first === FRONT) return
+    press.preventDefault()
+    navigation.navigate(route.name, { screen: FRONT })
   },
 })
