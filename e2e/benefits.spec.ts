@@ -1,10 +1,15 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, failFor, heading, logIn, mend, type Person, test } from './support'
+import { button, createPerson, expect, expectHome, failFor, heading, logIn, mend, type Person, test } from './support'
 
 const profile = '/?link=zurezova://screenName=FEATURE_MODULE_LENDING_BENEFITS_PROFILE'
 const wheel = (page: Page) => page.getByRole('button', { name: /^Gira/ })
 const choice = (page: Page) => page.getByRole('button', { name: /^(Elegir|Elige)/ })
-const openBenefits = (page: Page, person: Person) => logIn(page, person, profile)
+
+/** The home shows some of the same cards before the link leads on. */
+async function openBenefits(page: Page, person: Person) {
+  await logIn(page, person, profile)
+  await expect(heading(page, 'Tus beneficios')).toBeVisible({ timeout: 30_000 })
+}
 
 test('of the prizes to choose from one is granted, also when its answer is lost and another one is asked for', async ({
   page,
@@ -25,6 +30,8 @@ test('of the prizes to choose from one is granted, also when its answer is lost 
   await button(page, 'Elegir este premio').click()
   await button(page, 'Sí, lo quiero').click()
   await expect(heading(page, /Tienes .*50\.000 de descuento/)).toBeVisible()
+  // The sheet's ground, which closes it too, fades away.
+  await expect(button(page, 'Cerrar')).toHaveCount(1)
   await button(page, 'Cerrar').click()
   await expect(choice(page)).toBeHidden()
 })
@@ -37,7 +44,11 @@ test('the wheel shows its prize at once, although the server’s list lags behin
   await button(page, 'Ver cómo usarlo').click()
   await expect(heading(page, 'Tienes 15% de descuento')).toBeVisible()
   await button(page, 'Cerrar').click()
+  await expect(wheel(page)).toBeHidden()
   await expect(choice(page)).toBeVisible()
+  await button(page, 'Volver').click()
+  await expectHome(page)
+  await expect(page.getByText('15% de descuento').first()).toBeVisible()
   await expect(wheel(page)).toBeHidden()
 })
 

@@ -1,6 +1,7 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
+import { tellMarkReaders, useMarkReader } from './markReaders'
 
 /** The benefit that was chosen on this phone, and for which challenge. */
 export function useChosenBenefit() {
@@ -22,11 +23,12 @@ export function useChosenBenefit() {
     setLoaded(true)
   }
 
-  const read = useEffectEvent(refreshChosenBenefit)
-  useEffect(() => void read(), [])
+  useMarkReader(refreshChosenBenefit)
   return { chosenBenefitType, chosenChallengeId, isChosenBenefitLoaded, refreshChosenBenefit }
 }
 
 /** `type` in small letters, as a mapped challenge holds it. */
-export const markBenefitAsChosen = (challengeId: string, type: string) =>
-  AppStorage.setMany({ [StorageKeys.CHOSEN_BENEFIT_CHALLENGE]: challengeId, [StorageKeys.CHOSEN_BENEFIT]: type })
+export async function markBenefitAsChosen(challengeId: string, type: string) {
+  await AppStorage.setMany({ [StorageKeys.CHOSEN_BENEFIT_CHALLENGE]: challengeId, [StorageKeys.CHOSEN_BENEFIT]: type })
+  tellMarkReaders()
+}

@@ -1,5 +1,6 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
+import { tellMarkReaders, useMarkReader } from './markReaders'
 
 /** Whether a wheel was spun on this phone, and for which challenge. */
 export function useWheelSpinStatus() {
@@ -21,11 +22,12 @@ export function useWheelSpinStatus() {
     setLoaded(true)
   }
 
-  const read = useEffectEvent(refreshSpinStatus)
-  useEffect(() => void read(), [])
+  useMarkReader(refreshSpinStatus)
   return { hasSpunWheel, spunChallengeId, isLoaded, refreshSpinStatus }
 }
 
 /** Next month's wheel is another challenge, and can be spun again. */
-export const markWheelAsSpun = (challengeId: string) =>
-  AppStorage.setMany({ [StorageKeys.SPUN_WHEEL_CHALLENGE]: challengeId, [StorageKeys.HAS_SPUN_WHEEL]: 'true' })
+export async function markWheelAsSpun(challengeId: string) {
+  await AppStorage.setMany({ [StorageKeys.SPUN_WHEEL_CHALLENGE]: challengeId, [StorageKeys.HAS_SPUN_WHEEL]: 'true' })
+  tellMarkReaders()
+}
