@@ -52,7 +52,9 @@ function Optimal({ remainingBalance }: { remainingBalance: string }) {
         <Text.Title variant="screen" intensity="strong" numberOfLines={1} adjustsFontSizeToFit>
           {amountVisible ? remainingBalance : hidden}
         </Text.Title>
-        <Text.Body variant="large">{t(`home-sas-card.optimal.${isAvailable ? 'subtitle' : 'paused'}`)}</Text.Body>
+        <Text.Body variant="large">
+          {t(isAvailable ? 'home-sas-card.optimal.subtitle' : 'home-sas-card.optimal.paused')}
+        </Text.Body>
       </View>
     </Card>
   )
