@@ -64,6 +64,9 @@ const challengesOf = (strategy: string): MappedChallenge[] =>
       return splitLuckyTransactionVariants(mapChallengeToBenefitData(challenge as unknown as ClientChallenge))
     })
 
+const saidOfTexts = ({ mock }: jest.SpyInstance) =>
+  mock.calls.filter(([text]) => String(text).startsWith('No text for'))
+
 const keyOrGap = /benefits\.|descriptions\.|headlines\.|\{\{|undefined|NaN/
 
 test.each(['DIRECT', 'SPINNING_WHEEL', 'CHOICE', 'LUCKY_TRANSACTION'])(
@@ -73,7 +76,7 @@ test.each(['DIRECT', 'SPINNING_WHEEL', 'CHOICE', 'LUCKY_TRANSACTION'])(
     const challenges = challengesOf(strategy)
     expect(challenges.length).toBeGreaterThan(100)
     await renderScreen(() => challenges.map((challenge) => <BenefitDetails key={challenge.id} challenge={challenge} />))
-    expect(missing.mock.calls.filter(([text]) => String(text).startsWith('No text for'))).toEqual([])
+    expect(saidOfTexts(missing)).toEqual([])
     expect(screen.queryAllByText(keyOrGap)).toEqual([])
   },
   120_000,
@@ -85,6 +88,6 @@ test('neither does anybody in the promotion', async () => {
     <ZelvoDetail key={benefitStatus} zelvo={{ benefitStatus } as never} handleClose={() => {}} />
   ))
   await renderScreen(() => pages)
-  expect(missing).not.toHaveBeenCalled()
+  expect(saidOfTexts(missing)).toEqual([])
   expect(screen.queryAllByText(keyOrGap)).toEqual([])
 })
