@@ -5,6 +5,7 @@ import { TransactionStatusValues } from '../constants'
 import { type CorresponsalPinStatus, useTransaction } from '../data/transactions'
 import { useCorresponsalPINStatusPolling } from '../data/useCorresponsalPINStatusPolling'
 import { useSavedCorresponsalPIN } from '../entry/useSavedCorresponsalPIN'
+import { useRepayment } from '../flow/RepaymentContext'
 import { RepaymentTransactionLoader } from '../waiting/RepaymentTransactionLoader'
 
 const Routes = FeatureModuleLendingRoutes
@@ -21,6 +22,7 @@ export function RepaymentWaitingCorresponsalPINScreen() {
   )
   const { savePIN } = useSavedCorresponsalPIN()
   const { end } = useTransaction()
+  const { bnplTransaction } = useRepayment()
   useBackHandlerRemover()
 
   const follow = useEffectEvent(async (pin: CorresponsalPinStatus) => {
@@ -35,7 +37,8 @@ export function RepaymentWaitingCorresponsalPINScreen() {
     if (!pin.paymentIntentionIdentifier) return
     stopPolling()
     const corresponsalPINStatus = { ...pin, reference }
-    await savePIN(corresponsalPINStatus)
+    // A PIN that pays one purchase isn't offered to whoever wants to pay what is due. Asking for it again brings it back.
+    if (!bnplTransaction) await savePIN(corresponsalPINStatus)
     navigation.replace(Routes.REPAY_CORRESPONSAL_PIN, { corresponsalPINStatus })
   })
 

@@ -3,7 +3,9 @@ import { Place } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes } from '@kuvo/util-navigation'
 import { act } from '@testing-library/react-native'
+import { use } from 'react'
 import { openLending } from '../../testing/openLending'
+import { RepaymentContext } from '../flow/RepaymentContext'
 import { RepaymentWaitingCorresponsalPINScreen } from './RepaymentWaitingCorresponsalPINScreen'
 
 AppStorage.setProvider('ASYNC_STORAGE')
@@ -35,4 +37,17 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(31_000))
   expect(place()?.name).toBe(expected)
   expect((await AppStorage.getItem(StorageKeys.CORRESPONSAL_BANCARIO_DATA)) !== null).toBe(isKept)
+})
+
+test('a PIN that pays one purchase is shown, but not kept for other payments', async () => {
+  server.graphql('getCorresponsalPinStatus', { getCorresponsalPinStatus: ready })
+  const Directed = () => (
+    <RepaymentContext value={{ ...use(RepaymentContext), bnplTransaction: { id: 'loan-1' } }}>
+      <RepaymentWaitingCorresponsalPINScreen />
+    </RepaymentContext>
+  )
+  const { place } = await openLending(Directed, {}, { reference: 'r1' }, { [REPAY_CORRESPONSAL_PIN]: Place })
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(place()?.name).toBe(REPAY_CORRESPONSAL_PIN)
+  expect(await AppStorage.getItem(StorageKeys.CORRESPONSAL_BANCARIO_DATA)).toBeNull()
 })
