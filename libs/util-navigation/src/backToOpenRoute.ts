@@ -1,17 +1,20 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native'
 
+/** Routes that lie inside a screen, by the screen's name. That screen may lie inside another one. */
+export type Inside = Record<string, readonly string[]>
+
 /**
  * `navigate` to a route that is already on the stack goes back to it; the platform would push a second copy.
- * `push` and `{ pop: false }` still add one.
+ * `push` and `{ pop: false }` still add one. A route that lies inside a screen, such as a tab, is found by its name too.
  */
-export function backToOpenRoute<State extends NavigationState, Action extends NavigationAction>(
-  original: Router<State, Action>,
-): Partial<Router<State, Action>> {
-  return {
+export const backToOpenRoute =
+  (inside: Inside = {}) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
     getStateForAction: (state, action, options) =>
-      original.getStateForAction(state, isOpenNavigate(action) ? withPop(action) : action, options),
-  }
-}
+      original.getStateForAction(state, isOpenNavigate(action) ? withPop(withScreen(action, inside)) : action, options),
+  })
 
 const isOpenNavigate = ({ type, payload }: NavigationAction) =>
   type === 'NAVIGATE' && (payload as { pop?: boolean }).pop === undefined
@@ -20,3 +23,10 @@ const withPop = <Action extends NavigationAction>(action: Action) => ({
   ...action,
   payload: { ...action.payload, pop: true },
 })
+
+function withScreen<Action extends NavigationAction>(action: Action, inside: Inside): Action {
+  const { name: screen, params } = action.payload as { name: string; params?: object }
+  const name = Object.keys(inside).find((outer) => inside[outer]?.includes(screen))
+  if (!name) return action
+  return withScreen({ ...action, payload: { ...action.payload, name, params: { screen, params } } }, inside)
+}

@@ -26,7 +26,7 @@ function Screen() {
   return <Text>{route.name}</Text>
 }
 
-const Root = createKuvoStackNavigator()
+const Root = createKuvoStackNavigator({ GROUP: ['SECOND'] })
 const Group = createKuvoStackNavigator()
 const GroupScreens = () => (
   <Group.Navigator>
@@ -72,6 +72,15 @@ test('a screen inside a group gets its parameters, and naming it again goes back
   await act(() => navigation.navigate('GROUP', { screen: 'FIRST', params: { id: '2' } }))
   expect(names()).toEqual(['FIRST'])
   expect(params).toEqual({ id: '2' })
+})
+
+test('a route inside another screen is found by its name', async () => {
+  await open()
+  await act(() => navigation.navigate('GROUP'))
+  await act(() => navigation.getParent()?.navigate('DETAIL'))
+  await act(() => navigation.navigate('SECOND', { id: '3' }))
+  expect(params).toEqual({ id: '3' })
+  expect(navigation.getParent()?.getState().routes).toHaveLength(2)
 })
 
 test('in a browser a covered screen rests without ending, and one behind a transparent screen does not rest', async () => {

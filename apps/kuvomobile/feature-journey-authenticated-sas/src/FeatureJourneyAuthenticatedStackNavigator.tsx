@@ -10,16 +10,31 @@ import {
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureJourneyCheckoutRoutes,
+  FeatureMarketplaceRoutes,
+  FeatureModuleLendingRoutes,
   OriginationsRoutes,
   PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
 import { ComingSoonScreen } from './ComingSoonScreen'
+import { BalanceScreen } from './marketplace/BalanceScreen'
+import { marketplaceRoutes } from './marketplace/MarketplaceNavigator'
 import { purchaseRoutes } from './purchaseRoutes'
 import { repaymentRoutes } from './repayment/repaymentRoutes'
 import { StartedProcessScreen } from './StartedProcessScreen'
 import { TabNavigator } from './tabs/TabNavigator'
 
-const Stack = createKuvoStackNavigator()
+const { TAB_NAVIGATOR, BALANCE } = FeatureJourneyAuthenticatedSasRoutes
+const { FEATURE_MODULE_MARKETPLACE_MAIN, FEATURE_JOURNEY_AUTHENTICATED_CART } = FeatureMarketplaceRoutes
+
+const Stack = createKuvoStackNavigator({
+  [TAB_NAVIGATOR]: [
+    FeatureJourneyAuthenticatedCfRoutes.HOME,
+    FEATURE_MODULE_MARKETPLACE_MAIN,
+    FEATURE_JOURNEY_AUTHENTICATED_CART,
+    FeatureModuleLendingRoutes.CREDITS,
+  ],
+  [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes,
+})
 
 const { BenefitsModuleStackNavigator, BenefitsRoutesNavigator } = BenefitsModuleNavigation
 
@@ -27,7 +42,8 @@ const { BenefitsModuleStackNavigator, BenefitsRoutesNavigator } = BenefitsModule
 export const FeatureJourneyAuthenticatedStackNavigator = () => (
   <RepaymentProvider>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={FeatureJourneyAuthenticatedSasRoutes.TAB_NAVIGATOR} component={TabNavigator} />
+      <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
+      <Stack.Screen name={BALANCE} getComponent={() => BalanceScreen} />
       <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER} component={ComingSoonScreen} />
       <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
       <Stack.Screen name={PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN} component={ComingSoonScreen} />

@@ -5,6 +5,7 @@ import { useValuePropositionModal } from './components/valueProposition/useValue
 import { useMarketplaceHome } from './hooks/home/useMarketplaceHome'
 import { useFetchIncentives } from './hooks/queries/incentives'
 import { useFetchMarketplaceOffer } from './hooks/queries/useFetchMarketplaceOffer'
+import { useCategorySearch } from './hooks/search/useCategorySearch'
 import { useInstallmentsMessage } from './hooks/useInstallmentsMessage'
 import { useMarketplaceSession } from './hooks/useMarketplaceSession'
 
@@ -21,6 +22,9 @@ export const MarketplaceModuleHooks = {
   },
   get useIncentivesTemplateRender() {
     return useIncentivesTemplateRender
+  },
+  get useCategorySearch() {
+    return useCategorySearch
   },
   get useInstallmentsMessage() {
     return useInstallmentsMessage

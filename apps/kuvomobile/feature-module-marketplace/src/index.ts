@@ -3,7 +3,6 @@
 export type { LendingData } from '@kuvo/shared-state'
 export { MARKETPLACE_FILTER_SOURCE } from '@kuvo/shared-state'
 export { CartIconButton } from './components/cart/CartIconButton'
-export type { ProductCategory, SearchTermPressParams } from './components/categories/Categories'
 export { handleMarketplaceHomeAction } from './hooks/home/handleMarketplaceHomeAction'
 export { MarketplaceModuleComponents } from './MarketplaceModuleComponents'
 export { MarketplaceModuleHooks } from './MarketplaceModuleHooks'

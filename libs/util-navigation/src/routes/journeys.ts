@@ -40,6 +40,7 @@ export const FeatureJourneyGuestRoutes = {
 export const FeatureJourneyAuthenticatedSasRoutes = {
   JOURNEY: 'FEATURE_JOURNEY_AUTHENTICATED',
   TAB_NAVIGATOR: 'FEATURE_JOURNEY_AUTHENTICATED_TAB_NAVIGATOR',
+  BALANCE: 'FEATURE_JOURNEY_AUTHENTICATED_BALANCE',
 } as const
 
 /** The credit application. */

@@ -9,6 +9,7 @@ import { useTranslation } from 'react-i18next'
 import { ComingSoonScreen } from '../ComingSoonScreen'
 import { CreditsScreenV2Screen } from '../credits/CreditsScreenV2Screen'
 import { HomeScreen } from '../home/HomeScreen'
+import { MarketplaceNavigator } from '../marketplace/MarketplaceNavigator'
 import { CartTabIcon } from './CartTabIcon'
 
 export function TabNavigator() {
@@ -24,7 +25,7 @@ export function TabNavigator() {
       name: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN,
       label: t('marketplace'),
       icon: [IconName.Bag, IconName.BagFilled],
-      getComponent: () => ComingSoonScreen,
+      getComponent: () => MarketplaceNavigator,
     },
     {
       name: FeatureMarketplaceRoutes.FEATURE_JOURNEY_AUTHENTICATED_CART,

@@ -1,0 +1,36 @@
+import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
+import { createKuvoStackNavigator, FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
+import type { ComponentType } from 'react'
+import { ComingSoonScreen } from '../ComingSoonScreen'
+import { Categories } from './Categories'
+import { Filters } from './Filters'
+import { SearchAndResults } from './SearchAndResults'
+import { SuggestionsForYou } from './SuggestionsForYou'
+
+const Stack = createKuvoStackNavigator()
+
+const screens: [name: string, getComponent: () => ComponentType][] = [
+  [Routes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU, () => SuggestionsForYou],
+  [Routes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS, () => SearchAndResults],
+  [Routes.FEATURE_MODULE_MARKETPLACE_FILTERS, () => Filters],
+  [Routes.FEATURE_MODULE_MARKETPLACE_CATEGORIES, () => Categories],
+  [Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS, () => MarketplaceScreens.Products],
+  [Routes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, () => MarketplaceScreens.ProductDetail],
+  [Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE, () => MarketplaceScreens.LandingPage],
+  [Routes.FEATURE_MODULE_MARKETPLACE_LIVE_SHOPPING, () => MarketplaceScreens.LiveShoppingV2],
+  [Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS, () => MarketplaceScreens.IncentivesAwareness],
+  [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => ComingSoonScreen],
+  [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => ComingSoonScreen],
+]
+
+/** Whoever is elsewhere in the journey reaches them by name. */
+export const marketplaceRoutes = screens.map(([name]) => name)
+
+/** The shop's tab. */
+export const MarketplaceNavigator = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    {screens.map(([name, getComponent]) => (
+      <Stack.Screen key={name} name={name} getComponent={getComponent} />
+    ))}
+  </Stack.Navigator>
+)
