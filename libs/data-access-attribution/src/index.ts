@@ -1,1 +1,7 @@
 export { AppsFlyerService } from './AppsFlyerService'
+export {
+  HasSentToAppsFlyerSession,
+  RegisterAppsflyerSession,
+  registerAttributionOnce,
+  SetHasSentToAppsFlyerSession,
+} from './attributionSession'

@@ -1,3 +1,4 @@
+export { areRoutesInStack } from './areRoutesInStack'
 export type { ScreenLayout } from './coveredScreens'
 export { createKuvoStackNavigator } from './createKuvoStackNavigator'
 export { createKuvoTabNavigator } from './createKuvoTabNavigator'

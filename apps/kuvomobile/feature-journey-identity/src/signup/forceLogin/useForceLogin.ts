@@ -1,10 +1,9 @@
-import { AppsFlyerService } from '@kuvo/data-access-attribution'
+import { registerAttributionOnce } from '@kuvo/data-access-attribution'
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { type AppDispatch, AuthModuleUtils, loginWithKuvoToken } from '@kuvo/feature-module-auth'
 import { useDispatch } from 'react-redux'
 import { ACCOUNT_CREATION_EVENTS } from '../../analytics'
-import { HasSentToAppsFlyerSession, RegisterAppsflyerSession, SetHasSentToAppsFlyerSession } from './attributionSession'
 import { forceLoginMutation } from './forceLoginMutation'
 
 /** Opens the new account, so it stays in memory: no storage and no log ever sees it. */
@@ -14,14 +13,6 @@ let journeySecret = ''
 export function useForceLogin() {
   const gqlClient = useApolloClient()
   const dispatch = useDispatch<AppDispatch>()
-
-  async function registerAttributionOnce() {
-    if (await HasSentToAppsFlyerSession()) return
-    const attributionProviderId = await AppsFlyerService.getUid()
-    if (!attributionProviderId) return
-    await RegisterAppsflyerSession({ gqlClient, attributionProviderId })
-    await SetHasSentToAppsFlyerSession()
-  }
 
   return {
     async setForceEphemeralSecret(secret: string) {
@@ -35,7 +26,9 @@ export function useForceLogin() {
       if (!login) throw new Error('No token for the new account')
       await dispatch(loginWithKuvoToken(login.kuvoToken))
       // Marketing must not hold up a login, or fail it.
-      registerAttributionOnce().catch((error) => AuthModuleUtils.logException(error, 'Registering the attribution'))
+      registerAttributionOnce(gqlClient).catch((error) =>
+        AuthModuleUtils.logException(error, 'Registering the attribution'),
+      )
     },
   }
 }
