@@ -9,7 +9,14 @@ export {
   getLandingPageRecommendationSections,
   getRecommendationSections,
 } from './recommendations/recommendationSections'
-export { readFileBase64 } from './sharing/files'
+export {
+  deleteLeftFiles,
+  deleteTemporaryFiles,
+  downloadFile,
+  readFileBase64,
+  temporaryPath,
+  unlink,
+} from './sharing/files'
 export { useCaptureScreen } from './sharing/useCaptureScreen'
 export { useShareFile } from './sharing/useShareFile'
 export { useShareLinks } from './sharing/useShareLinks'

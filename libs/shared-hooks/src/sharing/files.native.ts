@@ -1,7 +1,25 @@
-import { File, Paths } from 'expo-file-system'
+import { Directory, File, Paths } from 'expo-file-system'
 
-/** The system empties this folder by itself, should the app end before it could. */
-export const temporaryPath = (fileName: string) => new File(Paths.cache, fileName).uri
+/** What somebody reads or shares for a moment: statements, receipts. */
+const folder = () => new Directory(Paths.cache, 'Temporary')
+
+let hasLeftFiles = true
+
+/** Those of an earlier run, should the app have ended before it could delete them. */
+export function deleteLeftFiles() {
+  if (hasLeftFiles) deleteTemporaryFiles()
+}
+
+export function deleteTemporaryFiles() {
+  hasLeftFiles = false
+  if (folder().exists) folder().delete()
+}
+
+export function temporaryPath(fileName: string) {
+  deleteLeftFiles()
+  folder().create({ idempotent: true })
+  return new File(folder(), fileName).uri
+}
 
 /** Fails for an address that answers with an error, whose page would be no document. */
 export async function downloadFile(address: string, path: string) {

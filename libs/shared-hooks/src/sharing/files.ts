@@ -1,6 +1,11 @@
 // A browser has no folder for the app: its files live in the page’s memory.
 const files = new Map<string, Blob>()
 
+/** Nothing outlives the page. */
+export const deleteLeftFiles = () => {}
+
+export const deleteTemporaryFiles = () => files.clear()
+
 export const temporaryPath = (fileName: string) => fileName
 
 export async function downloadFile(address: string, path: string) {

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system'
+import { downloadFile, temporaryPath, unlink } from '@kuvo/shared-hooks'
 
 export interface OpenDocument {
   uri: string
@@ -7,7 +7,14 @@ export interface OpenDocument {
 
 /** Brings a document to the phone, for as long as it is read. */
 export async function fetchDocument(address: string): Promise<OpenDocument> {
-  const file = new File(Paths.cache, `document-${Date.now()}.pdf`)
-  await File.downloadFileAsync(address, file)
-  return { uri: file.uri, remove: () => file.exists && file.delete() }
+  const uri = temporaryPath(`document-${Date.now()}.pdf`)
+  const remove = () => void unlink(uri)
+  try {
+    await downloadFile(address, uri)
+  } catch (error) {
+    // A part of it may have arrived.
+    remove()
+    throw error
+  }
+  return { uri, remove }
 }

@@ -1,4 +1,5 @@
 import { forgetOpenIntentions, getGqlClientInstance } from '@kuvo/data-access-graphql'
+import { deleteTemporaryFiles } from '@kuvo/shared-hooks'
 import type { QueryClient } from '@tanstack/react-query'
 import { authActions } from '../state/authStore'
 import type { AppDispatch } from '../types'
@@ -22,6 +23,7 @@ export const doLogOut =
       () => getGqlClientInstance().clearStore(),
       forgetOpenIntentions,
       clearPersonalStorage,
+      deleteTemporaryFiles,
       clearCookies,
       ...getLogoutClearings(),
     ])
