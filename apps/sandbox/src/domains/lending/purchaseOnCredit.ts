@@ -52,7 +52,7 @@ export function purchaseOnCredit(id: string, loans: Loan[], context: Context) {
 }
 
 /** Whether this purchase can be paid by itself now: what the whole credit line needs first goes before it. */
-function eligibilityOf(loan: Loan, loans: Loan[], { directedPayment }: Person) {
+export function eligibilityOf(loan: Loan, loans: Loan[], { directedPayment }: Person) {
   if (!['CURRENT', 'OVERDUE'].includes(stateOfLoan(loan))) return 'NOT_ELIGIBLE'
   if (directedPayment) return directedPayment
   if (loans.some((each) => stateOfLoan(each) === 'OVERDUE')) return 'DISABLED_OVERDUE'

@@ -70,11 +70,11 @@ test('a payment takes off the debt exactly what was paid, the overdue part first
 })
 
 test('a payment for one purchase leaves the others alone', async () => {
-  const ana = await logIn('ana')
-  const [overdue, other] = (await clientOf(ana)).loans
-  await pay(ana, inputOf(30_000, { loanId: other.id }))
-  const after = (await clientOf(ana)).loans
-  expect(after[0].status).toEqual(overdue.status)
+  const carlos = await logIn('carlos')
+  const [first, other] = (await clientOf(carlos)).loans
+  await pay(carlos, inputOf(30_000, { loanId: other.id }))
+  const after = (await clientOf(carlos)).loans
+  expect(after[0].status).toEqual(first.status)
   expect(other.status.fullPayment - after[1].status.fullPayment).toBe(30_000)
 })
 
@@ -91,14 +91,16 @@ test('the same payment twice takes money once', async () => {
 test('what no bank would take is refused', async () => {
   const [ana, carlos] = [await logIn('ana'), await logIn('carlos')]
   const client = await clientOf(ana)
-  const [foreign] = (await clientOf(carlos)).loans
-  const refused = [
-    inputOf(1499),
-    inputOf(debtOf(client) + 1),
-    inputOf(5000, { loanId: foreign.id }),
-    inputOf(client.loans[1].status.fullPayment + 1, { loanId: client.loans[1].id }),
-    inputOf(5000, { financialInstitutionCode: '1062' }),
+  const [own] = (await clientOf(carlos)).loans
+  const refused: [Phone, object][] = [
+    [ana, inputOf(1499)],
+    [ana, inputOf(debtOf(client) + 1)],
+    [ana, inputOf(5000, { loanId: own.id })],
+    [ana, inputOf(5000, { financialInstitutionCode: '1062' })],
+    // While another purchase is overdue, that one comes first.
+    [ana, inputOf(5000, { loanId: client.loans[1].id })],
+    [carlos, inputOf(own.status.fullPayment + 1, { loanId: own.id })],
   ]
-  for (const input of refused) expect((await create(ana, input)).errors).toHaveLength(1)
+  for (const [phone, input] of refused) expect((await create(phone, input)).errors).toHaveLength(1)
   expect((await ana.query(CREATE, { input: inputOf(5000) })).errors[0].message).toContain('idempotency-key')
 })

@@ -1,9 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto'
 import { inMinutes } from '../../core/dates.ts'
 import type { Person, StateOf } from '../../core/domain.ts'
-import { badInput, notFound } from '../../core/errors.ts'
+import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { allPeople } from '../../core/people.ts'
 import { type Loan, type Paid, payNextInstalment, statusOf } from '../lending/loan.ts'
+import { eligibilityOf } from '../lending/purchaseOnCredit.ts'
 import { lendingState, type Payment } from '../lending/state.ts'
 
 export const methods = { PSE: 'PSE', NEQUI: 'Nequi', CORRESPONSAL: 'Corresponsal bancario' }
@@ -44,7 +45,13 @@ type Order = Pick<Transaction, 'method' | 'amount'> & { loanId?: string | null }
 
 export function createTransaction(person: Person, stateOf: StateOf, { loanId = null, ...order }: Order) {
   const { loans } = stateOf(lendingState, person)
-  if (loanId && !loans.some(({ id }) => id === loanId)) throw notFound('There is no such loan')
+  if (loanId) {
+    const loan = loans.find(({ id }) => id === loanId)
+    if (!loan) throw notFound('There is no such loan')
+    if (!eligibilityOf(loan, loans, person).startsWith('AVAILABLE')) {
+      throw refusal('NOT_ELIGIBLE', 'This loan can’t be paid by itself now')
+    }
+  }
   if (!(order.amount >= MINIMUM)) throw badInput(`The least amount is ${MINIMUM}`)
   if (order.amount > debtOf(unpaidLoans(loans, loanId))) throw badInput('The amount is more than the debt')
   const transaction: Transaction = {
