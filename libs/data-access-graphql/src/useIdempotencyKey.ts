@@ -94,6 +94,9 @@ export function useIdempotencyKey<Input, Earlier = undefined>(
   return { send, settle }
 }
 
+/** The same for whoever learns only at the press what it is about. */
+export const idempotencyKeyFor = useIdempotencyKey
+
 function begin(input: unknown, earlier: unknown) {
   const key = v4()
   return { key, digest: digestOf(input, key), earlier, since: Date.now(), isAnswered: false }

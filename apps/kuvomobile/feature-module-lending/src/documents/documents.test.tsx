@@ -1,7 +1,7 @@
 import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
 import { renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { DocumentsModuleStackNavigator } from './DocumentsModuleNavigation'
 
 const server = fakeServer()
@@ -52,4 +52,25 @@ test('a certificate is asked for once; an empty answer is a failure; without an 
   expect(await screen.findByText(/no tenemos un correo/)).toBeOnTheScreen()
   const keys = server.requests.flatMap(({ headers }) => headers['x-kuvo-idempotency-key'] ?? [])
   expect([keys.length, new Set(keys).size]).toEqual([2, 1])
+})
+
+test('a certificate that is on its way, or just made, can’t be asked for again after coming back', async () => {
+  server.graphql('getLoansInGoodStanding', { getLoansInGoodStanding: [loan] })
+  const answer = server.hold({ generateGoodStandingCertificate: { certificateId: 'c1' } })
+  server.graphql('generateGoodStandingCertificate', answer)
+  await openCertificates('ana@correo.test')
+  const comeBack = async () => {
+    await press('Volver')
+    await press('Certificados de tus compras')
+    await screen.findByText('Casa Lluvia')
+  }
+  await press('Pedir el certificado de Casa Lluvia')
+  await comeBack()
+  expect(request()).toBeDisabled()
+
+  await act(answer.release)
+  expect(await screen.findByText('Te enviamos el certificado a')).toBeOnTheScreen()
+  // The list still says that there is none.
+  await comeBack()
+  expect(request()).toBeDisabled()
 })

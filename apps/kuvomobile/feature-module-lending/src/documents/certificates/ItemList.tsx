@@ -1,42 +1,23 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { ToastsContext } from '@kuvo/ui-components'
 import { Loader } from '@kuvo/ui-kit'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { use } from 'react'
+import { useMutation, useMutationState } from '@tanstack/react-query'
+import { use, useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type LoanInGoodStanding, useGenerateGoodStandingCertificate } from '../data/certificates'
 import { Card, Content, Header, Icon, IconWrapper, Label, Main, Subtitle, Title } from './cardParts'
 import { Toast } from './Toast'
 
-const queryKey = lendingCacheKeys.loansInGoodStanding.all()
-
 /** One purchase, and the way to ask for its certificate: once. */
 export function ItemList({ loanId, ally, loanApprovedAmount, originationDate, ...loan }: LoanInGoodStanding) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'good-standing-certificates.card' })
-  const { generateGoodStandingCertificate } = useGenerateGoodStandingCertificate(loanId)
-  const { showToast, removeToast } = use(ToastsContext)
-  const queryClient = useQueryClient()
-  const id = `certificate-${loanId}`
-  const tell = (type?: 'error') =>
-    showToast({ id, duration: 8000, message: <Toast type={type} removeToast={() => removeToast(id)} /> })
-
-  const { mutate, isPending } = useMutation({
-    mutationKey: [id],
-    mutationFn: generateGoodStandingCertificate,
-    onSuccess() {
-      queryClient.setQueryData<LoanInGoodStanding[]>(queryKey, (loans) =>
-        loans?.map((each) => (each.loanId === loanId ? { ...each, isCertified: true } : each)),
-      )
-      tell()
-    },
-    onError: () => tell('error'),
-  })
-
-  const { canBeCertified, isCertified } = loan
+  const { request, status } = useCertificate(loanId)
+  const isPending = status === 'pending'
+  // The list may have been read before the certificate was made.
+  const isCertified = loan.isCertified || status === 'success'
   const store = ally?.name || ally?.slug
-  const isDisabled = !canBeCertified || isCertified
+  const isDisabled = !loan.canBeCertified || isCertified
   return (
     <Card disabled={isDisabled}>
       <Header>
@@ -52,11 +33,39 @@ export function ItemList({ loanId, ally, loanApprovedAmount, originationDate, ..
           aria-label={t('request', { store })}
           aria-busy={isPending}
           disabled={isDisabled || isPending}
-          onPress={() => mutate()}
+          onPress={() => request()}
         >
           {isPending ? <Loader size="sm" /> : <Icon name={isCertified ? 'check' : 'envelope-simple'} />}
         </IconWrapper>
       </Main>
     </Card>
   )
+}
+
+/** A request goes on without this screen: whoever comes back finds it on its way, or done. */
+function useCertificate(loanId: string) {
+  const { generateGoodStandingCertificate } = useGenerateGoodStandingCertificate()
+  const { showToast, removeToast } = use(ToastsContext)
+  const mutationKey = ['certificate', loanId]
+  const { mutate } = useMutation({
+    mutationKey,
+    mutationFn: () => generateGoodStandingCertificate(loanId),
+    gcTime: Number.POSITIVE_INFINITY,
+  })
+  const requests = useMutationState({ filters: { mutationKey }, select: ({ state }) => state.status })
+  const status = requests.at(-1)
+
+  const tell = useEffectEvent(() => {
+    const id = `certificate-${loanId}`
+    const type = status === 'error' ? 'error' : 'default'
+    showToast({ id, duration: 8000, message: <Toast type={type} removeToast={() => removeToast(id)} /> })
+  })
+  const answers = requests.filter((each) => each !== 'pending').length
+  const told = useRef(answers)
+  useEffect(() => {
+    if (answers > told.current) tell()
+    told.current = answers
+  }, [answers])
+
+  return { request: mutate, status }
 }

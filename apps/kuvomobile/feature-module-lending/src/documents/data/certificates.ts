@@ -1,4 +1,4 @@
-import { GraphQLException, request, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { GraphQLException, idempotencyKeyFor, request, useApolloClient } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { type GetLoansInGoodStandingQuery, gql } from '@kuvo/shared-bff-util-documents'
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
@@ -66,12 +66,11 @@ export function useLoansInGoodStanding() {
 const none: LoanInGoodStanding[] = []
 
 /** Has the certificate of a loan sent to the client. */
-export function useGenerateGoodStandingCertificate(loanId: string) {
+export function useGenerateGoodStandingCertificate() {
   const gqlClient = useApolloClient()
-  const { send } = useIdempotencyKey<{ loanId: string }>(`certificate/${loanId}`)
   return {
-    generateGoodStandingCertificate: () =>
-      send({ loanId }, async (idempotencyKey) => {
+    generateGoodStandingCertificate: (loanId: string) =>
+      idempotencyKeyFor<{ loanId: string }>(`certificate/${loanId}`).send({ loanId }, async (idempotencyKey) => {
         const failure = 'Error generating good standing certificate'
         const { generateGoodStandingCertificate } = await request(gqlClient, GENERATE_GOOD_STANDING_CERTIFICATE, {
           variables: { generateGoodStandingCertificateInput: { loanId, source: KUVO_MOBILE_SOURCE } },

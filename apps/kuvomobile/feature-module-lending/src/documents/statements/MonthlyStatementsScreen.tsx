@@ -23,7 +23,7 @@ type Years = NonNullable<ReturnType<typeof useGeneratedStatements>['statements']
 function Statements() {
   const { statements, isLoading, hasError, refetch } = useGeneratedStatements()
   if (isLoading) return <Skeleton />
-  if (hasError) return <StatementsError tryAgainHandler={refetch} />
+  if (hasError) return <Error tryAgainHandler={refetch} />
   const years = (statements ?? []).filter(({ statements }) => statements.length > 0)
   return years.length > 0 ? <ByYear years={years} /> : <Empty />
 }
@@ -82,7 +82,8 @@ export function Empty() {
   )
 }
 
-export function StatementsError({ tryAgainHandler }: { tryAgainHandler: () => unknown }) {
+// biome-ignore lint/suspicious/noShadowRestrictedNames: the page's states have plain names
+export function Error({ tryAgainHandler }: { tryAgainHandler: () => unknown }) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'statements.error' })
   const navigation = useKuvoNavigation()
   const styles = useStyles()
