@@ -1,7 +1,7 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { BNPLTransactionDetailsScreen } from './details/BNPLTransactionDetailsScreen'
 import { TransactionsScreen } from './list/TransactionsScreen'
 
@@ -74,6 +74,21 @@ test('a purchase that failed to load is no empty purchase, and can be asked for 
   expect(isSeen('Pagar esta compra')).toBe(false)
 })
 
+test('a purchase that can’t be read again says that its figures may be old', async () => {
+  server.graphql('getBnplTransaction', { getBnplTransaction: purchase })
+  const { queryClient } = await open()
+  await screen.findByText('$ 1.520.000')
+  server.graphql('getBnplTransaction', server.drop)
+  await act(() => queryClient.invalidateQueries())
+  expect(await screen.findByText(/No pudimos actualizar tu compra/)).toBeOnTheScreen()
+  expect(isSeen('$ 1.520.000')).toBe(true)
+
+  server.graphql('getBnplTransaction', { getBnplTransaction: { ...purchase, unpaidPrincipal: '$ 900.000' } })
+  await fireEvent.press(screen.getByRole('button', { name: 'Actualizar' }))
+  expect(await screen.findByText('$ 900.000')).toBeOnTheScreen()
+  expect(isSeen(/No pudimos actualizar tu compra/)).toBe(false)
+})
+
 test('movements show although a part of them is missing; a kind that nobody knows has no row', async () => {
   const bnpl = { __typename: 'BnplTransaction', type: 'BNPL', loanId: '1', date: '5 sep 2026', amount: '$ 900.000' }
   const transactions = [
@@ -91,5 +106,8 @@ test('movements show although a part of them is missing; a kind that nobody know
   expect([isSeen('Anulada'), isSeen('$ 5')]).toEqual([true, false])
 
   await fireEvent.press(screen.getByRole('button', { name: 'Pagos' }))
-  expect(screen.getByText('Todavía no tienes pagos')).toBeOnTheScreen()
+  expect(screen.getByText('No pudimos cargar esta parte')).toBeOnTheScreen()
+  server.graphql('getLendingTransactions', { getLendingTransactions: { transactions: [] } })
+  await fireEvent.press(screen.getByRole('button', { name: 'Actualizar' }))
+  expect(await screen.findByText('Todavía no tienes pagos')).toBeOnTheScreen()
 })

@@ -19,7 +19,8 @@ export function RepaymentAmountContinueButton() {
 
   function goOn(chosen: number) {
     setAmount(chosen)
-    navigation.navigate(FeatureModuleLendingRoutes.REPAY_METHOD_SELECTION)
+    // One that lies open below belongs to another payment.
+    navigation.navigate(FeatureModuleLendingRoutes.REPAY_METHOD_SELECTION, undefined, { pop: false })
   }
 
   const ask = (content: ReactNode) => showModal({ mode: 'bottom', content, onCancel: () => {} })

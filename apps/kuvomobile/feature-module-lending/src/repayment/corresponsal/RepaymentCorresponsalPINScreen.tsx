@@ -12,6 +12,7 @@ import { useCorresponsalPINStatusPolling } from '../data/useCorresponsalPINStatu
 import { useOpenedPIN } from '../entry/useOpenedPIN'
 import { forgetPIN } from '../entry/useSavedCorresponsalPIN'
 import { BackToStart } from '../flow/BackToStart'
+import { PaidPurchase } from '../method/PaidPurchase'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import {
   RepaymentStepWizardButton,
@@ -33,6 +34,7 @@ export function RepaymentCorresponsalPINScreen({ onExit }: { onExit: () => void 
   return (
     <RepaymentStepWizard>
       <PaymentWatch reference={pin.reference} />
+      <PaidPurchase purchase={pin.purchase} />
       <RepaymentStepWizardContent>
         <RepaymentStepWizardTitle>{t('title')}</RepaymentStepWizardTitle>
         <RepaymentStepWizardParagraph>{t('message')}</RepaymentStepWizardParagraph>

@@ -36,7 +36,7 @@ export function RepaymentWaitingCorresponsalPINScreen() {
     }
     if (!pin.paymentIntentionIdentifier) return
     stopPolling()
-    const corresponsalPINStatus = { ...pin, reference }
+    const corresponsalPINStatus = { ...pin, reference, purchase: bnplTransaction }
     // A PIN that pays one purchase isn't offered to whoever wants to pay what is due. Asking for it again brings it back.
     if (!bnplTransaction) await savePIN(corresponsalPINStatus)
     navigation.replace(Routes.REPAY_CORRESPONSAL_PIN, { corresponsalPINStatus })

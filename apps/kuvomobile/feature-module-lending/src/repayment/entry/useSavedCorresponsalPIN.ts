@@ -4,12 +4,15 @@ import { useAuth } from '@kuvo/shared-state'
 import { withTimeout } from '@kuvo/utils'
 import { TransactionStatusValues } from '../constants'
 import { type CorresponsalPinStatus, useTransaction } from '../data/transactions'
+import type { BnplTransaction } from '../flow/RepaymentContext'
 
 /** A payment PIN as the phone keeps it. It stays through a logout, and so it names whose it is. */
 export interface SavedPIN extends Partial<Omit<CorresponsalPinStatus, 'amount'>> {
   reference: string
   amount: number
   clientId?: string
+  /** What it pays, if not the whole credit line. */
+  purchase?: BnplTransaction
 }
 
 const PATIENCE_MS = 8000

@@ -2,6 +2,7 @@ import { Avatar, Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Trans, useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { useAllyLogo } from '../../pictures/useAllyLogo'
 
 export interface LoanInformationBannerProps {
   storeName: string
@@ -12,12 +13,13 @@ export interface LoanInformationBannerProps {
 /** Names the purchase that a payment is for. */
 export function LoanInformationBanner({ storeName, storeLogoUrl, loanId }: LoanInformationBannerProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'directed-payment.loan-information-banner' })
+  const logo = useAllyLogo(storeLogoUrl)
   const styles = useStyles()
   if (!storeName || !loanId) return null
   return (
     <View style={styles.row}>
       {storeLogoUrl ? (
-        <Avatar.Image source={{ uri: storeLogoUrl }} size="xs" />
+        <Avatar.Image {...logo} size="xs" />
       ) : (
         <Avatar.Icon icon={<Icon name="bag" size={16} />} size="xs" color="neutral" />
       )}

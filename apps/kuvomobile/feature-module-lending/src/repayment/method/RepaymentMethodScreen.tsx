@@ -14,8 +14,8 @@ import {
   RepaymentStepWizardLabel,
   RepaymentStepWizardTitle,
 } from '../wizard/StepWizard'
-import { LoanInformationBanner } from './LoanInformationBanner'
 import { RepaymentMethodOptionCorresponsal, RepaymentMethodOptionNequi, RepaymentMethodOptionPSE } from './options'
+import { PaidPurchase } from './PaidPurchase'
 import { RepaymentMethodContinueButton } from './RepaymentMethodContinueButton'
 import { RepaymentCorresponsalTermsAndConditions, RepaymentPSETermsAndConditions } from './terms'
 import { PaymentMethodDisabledWarning } from './warnings'
@@ -35,13 +35,7 @@ export function RepaymentMethodScreen() {
   if (!hasChosenAmount) return <BackToStart />
   return (
     <RepaymentStepWizard>
-      {bnplTransaction && (
-        <LoanInformationBanner
-          storeName={bnplTransaction.storeName ?? ''}
-          storeLogoUrl={bnplTransaction.storeLogoUrl ?? undefined}
-          loanId={bnplTransaction.id}
-        />
-      )}
+      <PaidPurchase purchase={bnplTransaction} />
       <RepaymentStepWizardContent style={styles.content}>
         <View>
           <RepaymentStepWizardTitle>{t('title')}</RepaymentStepWizardTitle>

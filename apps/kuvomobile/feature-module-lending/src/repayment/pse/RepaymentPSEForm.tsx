@@ -23,6 +23,7 @@ import { useRepayment } from '../flow/RepaymentContext'
 import { useFollowPayment } from '../flow/useFollowPayment'
 import { useHasChosenAmount } from '../flow/useHasChosenAmount'
 import { useIsInSight } from '../flow/useIsInSight'
+import { PaidPurchase } from '../method/PaidPurchase'
 import { usePaymentMethodsAvailability } from '../method/usePaymentMethodsAvailability'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import {
@@ -125,6 +126,7 @@ function Form({ banks, email, document }: RepaymentPSEFormProps & { banks: Bank[
 
   return (
     <>
+      <PaidPurchase purchase={bnplTransaction} />
       <RepaymentStepWizardContent style={styles.form}>
         <View style={styles.head}>
           <RepaymentStepWizardTitle>{text('title')}</RepaymentStepWizardTitle>

@@ -11,6 +11,7 @@ import { useRepayment } from '../flow/RepaymentContext'
 import { useFollowPayment } from '../flow/useFollowPayment'
 import { useHasChosenAmount } from '../flow/useHasChosenAmount'
 import { useIsInSight } from '../flow/useIsInSight'
+import { PaidPurchase } from '../method/PaidPurchase'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import {
   RepaymentStepWizardButton,
@@ -50,6 +51,7 @@ export function RepaymentNequiConfirmationScreen({ phoneNumber, fullName }: Repa
   if (!hasChosenAmount) return <BackToStart />
   return (
     <RepaymentStepWizard>
+      <PaidPurchase purchase={bnplTransaction} />
       <RepaymentStepWizardContent>
         <View style={styles.scene}>
           <SceneApprove width={240} />

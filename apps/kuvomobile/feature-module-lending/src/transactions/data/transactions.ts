@@ -11,38 +11,38 @@ import {
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQuery } from '@tanstack/react-query'
 
-export const LENDING_TRANSACTIONS_QUERIES = {
-  GET_LENDING_TRANSACTIONS: GetLendingTransactionsDocument,
-  GET_BNPL_TRANSACTION: gql(`
-    query getBnplTransaction($getBnplTransactionInput: GetBnplTransactionInput!) {
-      getBnplTransaction(getBnplTransactionInput: $getBnplTransactionInput) {
-        ally { slug logo name }
-        id
-        status
-        shortId
-        payments { principal interest guarantee totalPaid }
-        amount
-        effectiveAnnualRate
-        effectiveMonthlyRate
-        paymentMethod
-        unpaidPrincipal
-        progress
-        transactionDate { date hour }
-        nextPaymentDate
-        term
-        guaranteeFeeRate
-        interestOverdue
-        unpaidInterest
-        unpaidGuarantee
-        lateFees
-        totalDebtToDate
-        totalDebtToDateValue
-        directedPaymentEligibility
-      }
+export const GET_LENDING_TRANSACTIONS = GetLendingTransactionsDocument
+export const GET_BNPN_TRANSACTION = GetBnpnTransactionDocument
+export const GET_BNPL_TRANSACTION = gql(`
+  query getBnplTransaction($getBnplTransactionInput: GetBnplTransactionInput!) {
+    getBnplTransaction(getBnplTransactionInput: $getBnplTransactionInput) {
+      ally { slug logo name }
+      id
+      status
+      shortId
+      payments { principal interest guarantee totalPaid }
+      amount
+      effectiveAnnualRate
+      effectiveMonthlyRate
+      paymentMethod
+      unpaidPrincipal
+      progress
+      transactionDate { date hour }
+      nextPaymentDate
+      term
+      guaranteeFeeRate
+      interestOverdue
+      unpaidInterest
+      unpaidGuarantee
+      lateFees
+      totalDebtToDate
+      totalDebtToDateValue
+      directedPaymentEligibility
     }
-  `),
-  GET_BNPN_TRANSACTION: GetBnpnTransactionDocument,
-}
+  }
+`)
+
+export const LENDING_TRANSACTIONS_QUERIES = { GET_LENDING_TRANSACTIONS, GET_BNPL_TRANSACTION, GET_BNPN_TRANSACTION }
 
 export type LendingTransaction = GetLendingTransactionsQuery['getLendingTransactions']['transactions'][number]
 export type BnplRecord = Extract<LendingTransaction, { loanId: string }>
@@ -61,16 +61,29 @@ export function useLendingTransactions() {
     queryFn: async () => {
       const failure = 'Error getting lending transactions'
       // Purchases and payments come from several services. What one of them can't tell is missing or null.
+      let missing: unknown
       const { getLendingTransactions } = await request(
         gqlClient,
         LENDING_TRANSACTIONS_QUERIES.GET_LENDING_TRANSACTIONS,
-        { variables: { getTransactionsInput }, failure, partial: true },
+        {
+          variables: { getTransactionsInput },
+          failure,
+          partial: (error) => {
+            missing = error
+          },
+        },
       )
       if (!getLendingTransactions?.transactions) throw new Error(failure)
-      return getLendingTransactions.transactions.filter(Boolean)
+      return { transactions: getLendingTransactions.transactions.filter(Boolean), missing }
     },
   })
-  return { transactions: data ?? null, isLoading: isFetching, hasError: error ?? undefined, refetch }
+  return {
+    transactions: data?.transactions ?? null,
+    isLoading: isFetching,
+    /** It may stand beside transactions: then some of them are missing, or as they were before. */
+    hasError: error ?? data?.missing,
+    refetch,
+  }
 }
 
 /** A purchase on credit. */

@@ -4,6 +4,7 @@ import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { useRefetchOnReturn } from '../../useRefetchOnReturn'
+import { OutdatedNotice } from '../../widgets/OutdatedNotice'
 import { WallPage } from '../../widgets/WallPage'
 import { useBnplTransaction } from '../data/transactions'
 import { Details } from './Details'
@@ -29,11 +30,16 @@ export function BNPLTransactionDetailsScreen() {
 function Purchase() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'transactions.details' })
   const { transactionId = '' } = useKuvoRoute<{ transactionId?: string }>().params ?? {}
-  const { transaction, isLoading, refetch } = useBnplTransaction(transactionId)
+  const { transaction, isLoading, hasError, refetch } = useBnplTransaction(transactionId)
   useRefetchOnReturn(refetch)
   if (isLoading) return <Skeleton />
   if (!transaction) return <LoadFailed title={t('load-failed')} onRetry={refetch} />
-  return <Details transaction={transaction} />
+  return (
+    <>
+      {hasError && <OutdatedNotice message={t('outdated')} onRetry={refetch} />}
+      <Details transaction={transaction} />
+    </>
+  )
 }
 
 const useStyles = makeStyles((theme) => ({

@@ -1,16 +1,16 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { CurrencyInput, EmptyState, LoadFailed } from '@kuvo/ui-components'
+import { EntryPoint } from '@kuvo/shared-state'
+import { CurrencyInput, EmptyState } from '@kuvo/ui-components'
 import { SceneWallet } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
-import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { MINIMUM_AMOUNT_COP, PaymentType } from '../../repayment/constants'
-import { RepaymentSkeleton } from '../../repayment/entry/RepaymentSkeleton'
 import { useRepayment } from '../../repayment/flow/RepaymentContext'
 import { LoanInformationBanner } from '../../repayment/method/LoanInformationBanner'
 import {
@@ -18,25 +18,22 @@ import {
   RepaymentStepWizardContent,
   RepaymentStepWizardFooter,
 } from '../../repayment/wizard/StepWizard'
-import { type BnplTransaction, useBnplTransaction } from '../data/transactions'
+import { lendingSlice } from '../../state/lendingSlice'
+import { useAppDispatch } from '../../state/store'
+import { OutdatedNotice } from '../../widgets/OutdatedNotice'
+import type { BnplTransaction } from '../data/transactions'
 import { isTooLittleToPay, roundedMaxAmountOf } from './amounts'
-import { DirectedPaymentPage } from './DirectedPaymentPage'
+import { DirectedPaymentPage, type DirectedPaymentStepProps } from './DirectedPaymentPage'
 import { TermsConditionsText } from './TermsConditionsText'
 import { type AmountForm, useAmountValidation } from './useAmountValidation'
 import { useDirectedPaymentNavigation } from './useDirectedPaymentNavigation'
 
-export interface DirectedPaymentAmountInputProps {
-  transactionId: string
-}
+export type DirectedPaymentAmountInputProps = DirectedPaymentStepProps
 
 /** How much to pay of one purchase. */
 export function DirectedPaymentAmountInputScreen() {
   useForgetPurchase()
-  return (
-    <DirectedPaymentPage>
-      <Step />
-    </DirectedPaymentPage>
-  )
+  return <DirectedPaymentPage Step={Step} />
 }
 
 /** The purchase counts for the steps that follow this one only: no other payment may inherit it. */
@@ -47,32 +44,29 @@ function useForgetPurchase() {
   useEffect(() => () => forget(), [])
 }
 
-function Step() {
-  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'transactions.details' })
-  const { transactionId = '' } = useKuvoRoute<Partial<DirectedPaymentAmountInputProps>>().params ?? {}
-  const { transaction, isLoading, refetch } = useBnplTransaction(transactionId)
-  if (isLoading) return <RepaymentSkeleton />
-  if (!transaction) return <LoadFailed title={t('load-failed')} onRetry={refetch} />
-  return isTooLittleToPay(transaction) ? <TooLittle {...transaction} /> : <AmountStep {...transaction} />
-}
+const Step = (props: DirectedPaymentAmountInputProps) =>
+  isTooLittleToPay(props.purchase) ? <TooLittle {...props.purchase} /> : <AmountStep {...props} />
 
-function AmountStep(purchase: BnplTransaction) {
+function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'directed-payment.amount-input' })
   const { setAmount, setAmountType, setBnplTransaction } = useRepayment()
   const navigation = useKuvoNavigation()
+  const dispatch = useAppDispatch()
   const styles = useStyles()
   const { control, setError, clearErrors, setValue, formState } = useForm<AmountForm>()
   const amount = useWatch({ control, name: 'amount' })
   const roundedMaxAmount = roundedMaxAmountOf(purchase)
   const { isValid } = useAmountValidation({ amount, roundedMaxAmount, setError, clearErrors })
   const { id, ally, totalDebtToDate } = purchase
-  const storeName = ally?.name || ally?.slug
+  const storeName = ally?.name || ally?.slug || t('unknown-store')
 
   function goOn() {
     setAmount(amount)
     setAmountType(amount === roundedMaxAmount ? PaymentType.TOTAL : PaymentType.OTHER)
     setBnplTransaction({ id, storeName, storeLogoUrl: ally?.logo })
-    navigation.navigate(FeatureModuleLendingRoutes.REPAY_METHOD_SELECTION)
+    dispatch(lendingSlice.actions.updateRepaymentEntryPoint(EntryPoint.TRANSACTION_DETAILS))
+    // Another payment may lie open below, with its own choice of method: this one gets a new one.
+    navigation.navigate(FeatureModuleLendingRoutes.REPAY_METHOD_SELECTION, undefined, { pop: false })
   }
 
   return (
@@ -82,6 +76,7 @@ function AmountStep(purchase: BnplTransaction) {
           <Text.Body>{t('step')}</Text.Body>
           <Text.Display>{t('title')}</Text.Display>
         </View>
+        {refetchOutdated && <OutdatedNotice message={t('outdated')} onRetry={refetchOutdated} />}
         <CurrencyInput
           control={control}
           name="amount"
@@ -90,7 +85,7 @@ function AmountStep(purchase: BnplTransaction) {
           error={formState.errors.amount?.message}
         />
         <View style={styles.loan}>
-          <LoanInformationBanner storeName={storeName ?? ''} storeLogoUrl={ally?.logo ?? undefined} loanId={id} />
+          <LoanInformationBanner storeName={storeName} storeLogoUrl={ally?.logo ?? undefined} loanId={id} />
           <View style={styles.debt}>
             <View>
               <Text.Body>{t('total-debt')}</Text.Body>
@@ -98,17 +93,15 @@ function AmountStep(purchase: BnplTransaction) {
                 {totalDebtToDate}
               </Text.Interactive>
             </View>
-            {roundedMaxAmount > 0 && (
-              <Button.Secondary size="sm" onPress={() => setValue('amount', roundedMaxAmount)}>
-                {t('add-total')}
-              </Button.Secondary>
-            )}
+            <Button.Secondary size="sm" onPress={() => setValue('amount', roundedMaxAmount)}>
+              {t('add-total')}
+            </Button.Secondary>
           </View>
         </View>
       </RepaymentStepWizardContent>
       <RepaymentStepWizardFooter>
         <TermsConditionsText />
-        <RepaymentStepWizardButton disabled={!isValid} onPress={goOn}>
+        <RepaymentStepWizardButton disabled={!isValid || Boolean(refetchOutdated)} onPress={goOn}>
           {t('continue')}
         </RepaymentStepWizardButton>
       </RepaymentStepWizardFooter>

@@ -1,12 +1,11 @@
-import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { DirectedPaymentEligibility } from '@kuvo/shared-bff-util-documents'
-import { useAuth } from '@kuvo/shared-state'
 import { Button, Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import type { BnplTransaction } from '../data/transactions'
+import { useHasDirectedPayments } from './eligibility'
 import { useDirectedPaymentNavigation } from './useDirectedPaymentNavigation'
 
 interface DirectedPaymentButtonProps {
@@ -16,9 +15,7 @@ interface DirectedPaymentButtonProps {
 
 /** Pays this purchase alone, or says why that has to wait. */
 export function DirectedPaymentButton(props: DirectedPaymentButtonProps) {
-  const { id } = useAuth()
-  const isOn = getToggle(LENDING_FEATURE_TOGGLES.ENABLE_DIRECTED_PAYMENTS, false, { client_id: id || 'unknown' })
-  const Variant = isOn && props.eligibility && variants[props.eligibility]
+  const Variant = useHasDirectedPayments() && props.eligibility && variants[props.eligibility]
   return Variant ? <Variant {...props} /> : null
 }
 

@@ -1,7 +1,7 @@
 import { SceneWallet } from '@kuvo/ui-icons'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import {
@@ -9,12 +9,10 @@ import {
   RepaymentStepWizardContent,
   RepaymentStepWizardFooter,
 } from '../../repayment/wizard/StepWizard'
-import { DirectedPaymentPage } from './DirectedPaymentPage'
+import { DirectedPaymentPage, type DirectedPaymentStepProps } from './DirectedPaymentPage'
 import { TermsConditionsText } from './TermsConditionsText'
 
-export interface DirectedPaymentWelcomeProps {
-  transactionId: string
-}
+export type DirectedPaymentWelcomeProps = DirectedPaymentStepProps
 
 const benefits = [
   ['bag', 'one-purchase'],
@@ -23,13 +21,14 @@ const benefits = [
 ] as const
 
 /** Says what a payment for one purchase is good for. */
-export function DirectedPaymentWelcomeScreen() {
+export const DirectedPaymentWelcomeScreen = () => <DirectedPaymentPage Step={Welcome} />
+
+function Welcome({ purchase: { id } }: DirectedPaymentWelcomeProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'directed-payment.welcome' })
-  const { params } = useKuvoRoute<DirectedPaymentWelcomeProps>()
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   return (
-    <DirectedPaymentPage>
+    <>
       <RepaymentStepWizardContent style={styles.content}>
         <DirectedPaymentWelcomeImage />
         <Text.Display align="center">{t('title')}</Text.Display>
@@ -47,12 +46,14 @@ export function DirectedPaymentWelcomeScreen() {
       <RepaymentStepWizardFooter>
         <TermsConditionsText />
         <RepaymentStepWizardButton
-          onPress={() => navigation.navigate(FeatureModuleLendingRoutes.DIRECTED_PAYMENT_AMOUNT_INPUT, params)}
+          onPress={() =>
+            navigation.navigate(FeatureModuleLendingRoutes.DIRECTED_PAYMENT_AMOUNT_INPUT, { transactionId: id })
+          }
         >
           {t('continue')}
         </RepaymentStepWizardButton>
       </RepaymentStepWizardFooter>
-    </DirectedPaymentPage>
+    </>
   )
 }
 

@@ -3,8 +3,10 @@ import type { BnplTransaction } from '../data/transactions'
 
 type Debt = Pick<BnplTransaction, 'totalDebtToDateValue'>
 
-/** Whole pesos, and enough of them to leave nothing of the debt; 0 when the debt is unknown. */
-export const roundedMaxAmountOf = ({ totalDebtToDateValue }: Debt) => Math.ceil(totalDebtToDateValue ?? 0)
+/** Data may come with a part missing. Without the debt there is no upper limit, and nothing can be paid. */
+export const hasKnownDebt = ({ totalDebtToDateValue }: Debt) => Number.isFinite(totalDebtToDateValue)
 
-export const isTooLittleToPay = ({ totalDebtToDateValue }: Debt) =>
-  typeof totalDebtToDateValue === 'number' && roundedMaxAmountOf({ totalDebtToDateValue }) < MINIMUM_AMOUNT_COP
+/** Whole pesos, and enough of them to leave nothing of the debt. */
+export const roundedMaxAmountOf = ({ totalDebtToDateValue }: Debt) => Math.ceil(totalDebtToDateValue)
+
+export const isTooLittleToPay = (debt: Debt) => hasKnownDebt(debt) && roundedMaxAmountOf(debt) < MINIMUM_AMOUNT_COP

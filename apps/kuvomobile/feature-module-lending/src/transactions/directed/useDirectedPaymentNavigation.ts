@@ -2,8 +2,6 @@ import { EntryPoint } from '@kuvo/shared-state'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useCreditLoad } from '../../loading/useCreditLoad'
 import { useOpenRepayment } from '../../repayment/card/useOpenRepayment'
-import { lendingSlice } from '../../state/lendingSlice'
-import { useAppDispatch } from '../../state/store'
 import type { BnplTransaction } from '../data/transactions'
 import { isTooLittleToPay } from './amounts'
 
@@ -12,12 +10,10 @@ const { DIRECTED_PAYMENT_AMOUNT_INPUT, DIRECTED_PAYMENT_WELCOME } = FeatureModul
 /** Both ways to pay from a purchase lead back to it. */
 export function useDirectedPaymentNavigation() {
   const navigation = useKuvoNavigation()
-  const dispatch = useAppDispatch()
   const { loadStatus } = useCreditLoad()
   const handleRegularPayment = useOpenRepayment(EntryPoint.TRANSACTION_DETAILS)
   return {
     handleNavigate(purchase: BnplTransaction) {
-      dispatch(lendingSlice.actions.updateRepaymentEntryPoint(EntryPoint.TRANSACTION_DETAILS))
       // Nobody is invited to what can't be done.
       const step = isTooLittleToPay(purchase) ? DIRECTED_PAYMENT_AMOUNT_INPUT : DIRECTED_PAYMENT_WELCOME
       navigation.navigate(step, { transactionId: purchase.id })

@@ -18,14 +18,16 @@ interface ListProps {
   Footer?: ReactElement
   renderedItems?: LendingTransaction[]
   filtersApplied: TransactionFilter
+  /** Some records couldn't be loaded: that there are none would be a guess. */
+  isIncomplete?: boolean
 }
 
 /** It stands in a page that scrolls. */
-export function List({ Header, Footer, renderedItems, filtersApplied }: ListProps) {
+export function List({ Header, Footer, renderedItems, filtersApplied, isIncomplete }: ListProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'transactions.list.empty' })
   const { transactionRedirectionHandler } = useTransactionListRedirection()
   const styles = useStyles()
-  const kind = filtersApplied === TRANSACTION_FILTER.PAYMENT ? 'payments.' : ''
+  const kind = isIncomplete ? 'unknown.' : filtersApplied === TRANSACTION_FILTER.PAYMENT ? 'payments.' : ''
 
   function open(item: LendingTransaction) {
     ampli.selectTransaction({ transactionType: item.type })
@@ -39,7 +41,7 @@ export function List({ Header, Footer, renderedItems, filtersApplied }: ListProp
         <FlatList
           data={renderedItems}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <ListItem item={item} onPress={() => open(item)} />}
+          renderItem={({ item }) => <ListItem item={item} onPress={open} />}
           ListEmptyComponent={<EmptyList title={t(`${kind}title`)} description={t(`${kind}description`)} />}
           ListFooterComponent={Footer}
           scrollEnabled={false}

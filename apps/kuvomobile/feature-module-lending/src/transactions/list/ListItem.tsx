@@ -8,25 +8,30 @@ import { AllyMark, Amount, Column, Frame, Label, MoneyMark } from './rowParts'
 
 interface ListItemProps {
   item: LendingTransaction
+  onPress: (item: LendingTransaction) => void
+}
+
+interface Pressable {
   onPress: () => void
 }
 
 /** A row for each kind of record. One that the app doesn't know yet has none. */
 export const ListItem = memo(function ListItem({ item, onPress }: ListItemProps) {
+  const open = () => onPress(item)
   switch (item.type) {
     case TransactionType.Bnpl:
-      return <BnplItem {...(item as BnplRecord)} onPress={onPress} />
+      return <BnplItem {...(item as BnplRecord)} onPress={open} />
     case TransactionType.Bnpn:
-      return <BnpnItem {...(item as BnpnRecord)} onPress={onPress} />
+      return <BnpnItem {...(item as BnpnRecord)} onPress={open} />
     case TransactionType.Payment:
-      return <PaymentItem {...(item as PaymentRecord)} onPress={onPress} />
+      return <PaymentItem {...(item as PaymentRecord)} onPress={open} />
     default:
       return null
   }
 })
 
 /** A purchase that was paid at once. */
-export function BnpnItem({ ally, state, amount, date, onPress }: BnpnRecord & Pick<ListItemProps, 'onPress'>) {
+export function BnpnItem({ ally, state, amount, date, onPress }: BnpnRecord & Pressable) {
   return (
     <Frame date={date} onPress={onPress} Mark={<AllyMark logo={ally?.logo} />}>
       <Column>
@@ -38,7 +43,7 @@ export function BnpnItem({ ally, state, amount, date, onPress }: BnpnRecord & Pi
   )
 }
 
-export function PaymentItem({ amount, date, onPress }: PaymentRecord & Pick<ListItemProps, 'onPress'>) {
+export function PaymentItem({ amount, date, onPress }: PaymentRecord & Pressable) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'transactions.list.item.payment' })
   return (
     <Frame date={date} onPress={onPress} Mark={<MoneyMark />}>

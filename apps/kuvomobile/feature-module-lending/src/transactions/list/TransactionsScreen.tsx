@@ -5,6 +5,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, type ScrollViewProps } from 'react-native'
 import { useRefetchOnReturn } from '../../useRefetchOnReturn'
+import { OutdatedNotice } from '../../widgets/OutdatedNotice'
 import { useLendingTransactions } from '../data/transactions'
 import { Filters } from './Filters'
 import { List, MAX_TO_RENDER_PER_BATCH } from './List'
@@ -42,9 +43,15 @@ function Transactions() {
   const filtered = transactions.filter((transaction) => isShownBy(filter, transaction))
   return (
     <List
-      Header={<Filters onFilterChange={choose} />}
+      Header={
+        <>
+          <Filters onFilterChange={choose} />
+          {hasError ? <OutdatedNotice message={t('incomplete')} onRetry={refetch} /> : null}
+        </>
+      }
       renderedItems={filtered.slice(0, shown)}
       filtersApplied={filter}
+      isIncomplete={Boolean(hasError)}
       Footer={
         filtered.length > shown ? (
           <RenderMoreListItemButton loadMore={() => setShown(shown + MAX_TO_RENDER_PER_BATCH)} />
