@@ -94,7 +94,7 @@ export function Skeleton() {
 
 const useStyles = makeStyles((theme) => ({
   head: { gap: theme.Spacing8 },
-  subtitle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.Spacing8 },
+  subtitle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: theme.Spacing8 },
   card: {
     width: '100%',
     gap: theme.Spacing16,
