@@ -14,16 +14,16 @@ async function openBenefits(page: Page, person: Person) {
 test('of the prizes to choose from one is granted, also when its answer is lost and another one is asked for', async ({
   page,
 }) => {
-  const sofia = await createPerson('sofia')
-  await openBenefits(page, sofia)
+  const olga = await createPerson('olga')
+  await openBenefits(page, olga)
   await choice(page).click()
   await page.getByRole('radio', { name: /50\.000 de descuento/ }).click()
   await button(page, 'Elegir este premio').click()
   // Browser and app repeat a request by themselves when the connection ends.
-  await failFor(sofia, { operation: 'GrantChallengeBenefit', kind: 'lost', times: 'always' })
+  await failFor(olga, { operation: 'GrantChallengeBenefit', kind: 'lost', times: 'always' })
   await button(page, 'Sí, lo quiero').click()
   await expect(page.getByText('No pudimos confirmar tu premio')).toBeVisible()
-  await mend(sofia)
+  await mend(olga)
 
   await button(page, 'Ver los otros').click()
   await page.getByRole('radio', { name: /15% de descuento/ }).click()
@@ -53,7 +53,7 @@ test('the wheel shows its prize at once, although the server’s list lags behin
 })
 
 test('a wheel whose prize is refused stops without one, and can be spun again', async ({ page }) => {
-  await openBenefits(page, await createPerson('tomas'))
+  await openBenefits(page, await createPerson('samuel'))
   await wheel(page).click()
   await button(page, 'Girar la rueda').click()
   await expect(page.getByText('No pudimos confirmar tu premio')).toBeVisible()

@@ -8,6 +8,7 @@ import {
   failFor,
   heading,
   linkFor,
+  logOut,
   mend,
   messagesTo,
   playAs,
@@ -48,7 +49,7 @@ test('a code opens the account, and a person without password creates one on the
   await expectHome(page)
 
   // Next time the phone knows her and asks for what she has created.
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await enterPassword(page, password)
   await expectHome(page)
 })
@@ -65,7 +66,7 @@ test('a password opens the account, also after a reload, and biometrics are offe
   await page.reload()
   await expectHome(page)
 
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await enterPassword(page, ana.password)
   await expectHome(page)
 })
@@ -140,7 +141,7 @@ test('without knowing whether there is a password, no code is spent', async ({ p
   await playAs(page, lucia)
   await enterId(page, lucia.nationalId)
   await page.getByLabel('Código de 6 números').fill(await codeFor(lucia.phone))
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
 
   await setFlags(lucia, { LOGIN_WITH_PASSWORD_RELEASE: 'on' })
   // A start begins with the flags of last time.

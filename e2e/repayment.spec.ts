@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, failFor, heading, linkFor, logIn, type Person, test } from './support'
+import { button, createPerson, expect, failFor, heading, linkFor, logIn, logOut, type Person, test } from './support'
 
 // Long roads, with a login and another page each.
 test.slow()
@@ -91,7 +91,7 @@ test('a PIN is still there after a logout, and the shop’s payment shows by its
   await expect(page.getByText('PIN de pago')).toBeVisible()
   await button(page, 'Listo').click()
   await page.getByRole('tab', { name: 'Inicio' }).click()
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await page.getByLabel('Tu contraseña').fill(ana.password)
   await button(page, 'Entrar').click()
 

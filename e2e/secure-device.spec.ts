@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, expectHome, heading, logIn, type Person, sendPhotos, test } from './support'
+import {
+  button,
+  createPerson,
+  expect,
+  expectHome,
+  heading,
+  logIn,
+  logOut,
+  type Person,
+  sendPhotos,
+  test,
+} from './support'
 
 test.use({ permissions: ['camera'] })
 // Three photos take their time.
@@ -22,7 +33,7 @@ test('after the login the phone becomes the secure device, and the way leads hom
   await expectHome(page)
 
   // It is known from now on: nobody asks again.
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await page.getByLabel('Tu contraseña').fill(camila.password)
   await button(page, 'Entrar').click()
   await expectHome(page)

@@ -8,6 +8,7 @@ import {
   expireTokens,
   heading,
   logIn,
+  logOut,
   type Person,
   sentTo,
   setFlags,
@@ -73,7 +74,7 @@ test('without a connection nobody is logged out', async ({ page, context }) => {
 test('the next person meets nothing of the last one', async ({ page }) => {
   const ana = await createPerson('ana')
   await logIn(page, ana)
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await button(page, 'Entrar con otra cuenta').click()
 
   const leftOf = async () => {
@@ -129,7 +130,7 @@ test('a fingerprint opens the account again, until another account is opened', a
   await logIn(page, ana, '/', 'Usar mi huella')
   await button(page, 'Usar huella').click()
   await expectHome(page)
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
 
   const enter = button(page, 'Entrar con mi huella')
   await expect(enter).toBeVisible()
@@ -147,10 +148,10 @@ test('a fingerprint opens the account again, until another account is opened', a
   await button(page, 'Usar huella').click()
   await expectHome(page)
 
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await button(page, 'Entrar con otra cuenta').click()
   await logIn(page, await createPerson('carlos'))
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await expect(button(page, 'Entrar')).toBeVisible()
   await expect(enter).toBeHidden()
 })

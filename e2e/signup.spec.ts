@@ -8,6 +8,7 @@ import {
   expireTokens,
   failFor,
   heading,
+  logOut,
   mend,
   playAs,
   setFlags,
@@ -95,7 +96,7 @@ test('a newcomer gives both consents once, creates a password and comes back wit
   expect(created[0]?.createUserInput).toMatchObject({ legalConsents: [{ legalEntity: 'SAS' }, { legalEntity: 'CF' }] })
   expect(registered).toEqual([])
 
-  await button(page, 'Cerrar sesión').click()
+  await logOut(page)
   await expect(heading(page, /, Marta$/)).toBeVisible()
   await field(page, 'Tu contraseña').fill(password)
   await button(page, 'Entrar').click()

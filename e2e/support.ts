@@ -108,7 +108,13 @@ export const wrongCode = (code: string) => code.replace(/\d$/, (digit) => String
 export const playAs = (page: Page, { id }: { id: string }) => page.setExtraHTTPHeaders({ 'x-sandbox-person': id })
 
 /** Somebody is logged in and sees their home. */
-export const expectHome = (page: Page) => expect(page.getByRole('button', { name: 'Cerrar sesión' })).toBeVisible()
+export const expectHome = (page: Page) => expect(button(page, 'Tu perfil')).toBeVisible()
+
+/** Out again, from the home. */
+export async function logOut(page: Page) {
+  await button(page, 'Tu perfil').click()
+  await button(page, 'Cerrar sesión').click()
+}
 
 /** In by password, with an answer to the offer of biometrics. `address` may carry a link to follow: `/?link=…`. */
 export async function logIn(page: Page, person: Person, address = '/', answer = 'Ahora no') {

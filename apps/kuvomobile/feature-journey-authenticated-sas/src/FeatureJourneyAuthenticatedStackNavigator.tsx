@@ -12,6 +12,8 @@ import {
   FeatureJourneyCheckoutRoutes,
   FeatureMarketplaceRoutes,
   FeatureModuleLendingRoutes,
+  FeatureProfileRoutes,
+  lazyScreen,
   OriginationsRoutes,
   PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
@@ -36,6 +38,8 @@ const Stack = createKuvoStackNavigator({
   [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes,
 })
 
+const Profile = lazyScreen(() => import('./profile/Profile'), 'Profile')
+
 const { BenefitsModuleStackNavigator, BenefitsRoutesNavigator } = BenefitsModuleNavigation
 
 /** What a credit customer sees: the tabs, and the screens that open over them. */
@@ -44,6 +48,9 @@ export const FeatureJourneyAuthenticatedStackNavigator = () => (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
       <Stack.Screen name={BALANCE} getComponent={() => BalanceScreen} />
+      <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
+      <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
+      <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={ComingSoonScreen} />
       <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER} component={ComingSoonScreen} />
       <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
       <Stack.Screen name={PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN} component={ComingSoonScreen} />

@@ -1,7 +1,7 @@
+import { useEnter } from '@kuvo/shared-state'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useEnter } from './useEnter'
 
 /** For pages that show something only to whoever has an account. */
 export function EnterButtons() {

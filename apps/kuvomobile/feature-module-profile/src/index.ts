@@ -1,2 +1,8 @@
-// The library's door: one `export { Name } from './Name'` for each thing that others may use.
-export {}
+export { CONFIG_LEGALS } from '@kuvo/util-contact-channels'
+export { FeatureProfileHooks } from './FeatureProfileHooks'
+export { PROFILE_GROUP_ROUTES } from './PROFILE_GROUP_ROUTES'
+export { PROFILE_LIST_TYPE } from './PROFILE_LIST_TYPE'
+export { ProfileComponents } from './ProfileComponents'
+export { ProfileConstants } from './ProfileConstants'
+export { ProfileNavigator } from './ProfileNavigator'
+export { ProfileScreens } from './ProfileScreens'

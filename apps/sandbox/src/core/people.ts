@@ -111,6 +111,8 @@ export function resetPeople() {
 
 /** A domain brings people of its own. */
 export function addPersonas(given: Record<string, Persona>) {
+  const taken = Object.keys(given).find((name) => name in personas)
+  if (taken) throw new Error(`Two domains bring a person named "${taken}"`)
   Object.assign(personas, given)
   resetPeople()
 }

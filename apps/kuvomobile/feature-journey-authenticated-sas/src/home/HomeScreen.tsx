@@ -1,17 +1,16 @@
-import { type AppDispatch, doLogOut } from '@kuvo/feature-module-auth'
 import { LendingModuleComponents } from '@kuvo/feature-module-lending'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
-import { NavbarBottomPadding } from '@kuvo/ui-components'
+import { NavbarBottomPadding, Touchable } from '@kuvo/ui-components'
 import { MorningWall } from '@kuvo/ui-icons'
-import { Avatar, Button, Text } from '@kuvo/ui-kit'
+import { Avatar, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { getGreeting } from '@kuvo/util-dates'
+import { FeatureProfileRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
 import { HomeBody } from './HomeBody'
 
 /** By then the large amount has left the screen. */
@@ -20,7 +19,8 @@ const AMOUNT_GONE = 180
 export function HomeScreen() {
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'home' })
   const { firstName, fullName } = useAuth()
-  const dispatch = useDispatch<AppDispatch>()
+  const navigation = useKuvoNavigation()
+  const openProfile = () => navigation.navigate(FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN)
   const styles = useStyles()
   const insets = useSafeAreaInsets()
   const [isScrolled, setIsScrolled] = useState(false)
@@ -35,13 +35,12 @@ export function HomeScreen() {
         <MorningWall />
         <View style={[styles.body, { paddingTop: insets.top + 16 }]}>
           <View style={styles.greeting}>
-            <Avatar.Initials name={fullName ?? firstName} size="md" color="neutral" />
+            <Touchable aria-label={t('profile')} onPress={openProfile}>
+              <Avatar.Initials name={fullName ?? firstName} size="md" color="neutral" />
+            </Touchable>
             <Text.Title role="heading">{[getGreeting(), firstName].filter(Boolean).join(', ')}</Text.Title>
           </View>
           <HomeBody />
-          <Button.Ghost isFullWidth onPress={() => void dispatch(doLogOut({ isIntentional: true }))}>
-            {t('logout')}
-          </Button.Ghost>
         </View>
         <NavbarBottomPadding />
       </ScrollView>

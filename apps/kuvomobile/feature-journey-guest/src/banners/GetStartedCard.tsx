@@ -1,7 +1,7 @@
+import { useEnter } from '@kuvo/shared-state'
 import { SceneHills } from '@kuvo/ui-icons'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
-import { useEnter } from '../useEnter'
 import { ExpandedContent } from './ExpandedContent'
 import { SeasonGround } from './SeasonGround'
 

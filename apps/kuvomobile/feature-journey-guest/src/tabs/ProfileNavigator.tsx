@@ -1,11 +1,9 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { PerformanceTracker, PerformanceTrackerProvider, ScreenPerformanceTracker } from '@kuvo/data-access-performance'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
-import { createKuvoStackNavigator, FeatureProfileRoutes } from '@kuvo/util-navigation'
-import { ProfileMain } from '../profile/ProfileMain'
-import { PurchasesPlaceholderScreen } from '../profile/PurchasesPlaceholderScreen'
+import { FeatureProfileRoutes, lazyScreen } from '@kuvo/util-navigation'
 
-const Stack = createKuvoStackNavigator()
+const Profile = lazyScreen(() => import('../profile/Profile'), 'Profile')
 
 const NAME = FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN
 
@@ -19,13 +17,7 @@ export const ProfileNavigator = () => (
         name={NAME}
         onFinish={(screenName, timeToCompletion) => ampli.componentFinishRender({ screenName, timeToCompletion })}
       >
-        <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
-          <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN_SCREEN} component={ProfileMain} />
-          <Stack.Screen
-            name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES}
-            getComponent={() => PurchasesPlaceholderScreen}
-          />
-        </Stack.Navigator>
+        <Profile />
       </PerformanceTracker>
     </PerformanceTrackerProvider>
   </ScreenPerformanceTracker>

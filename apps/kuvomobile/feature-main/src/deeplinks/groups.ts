@@ -2,6 +2,7 @@ import {
   DepositAccountAcquisitionStepRoutes,
   FeatureIdentityVerificationRoutes,
   FeatureJourneyAuthenticatedCfRoutes,
+  FeatureJourneyProfileCfRoutes,
   FeatureMarketplaceRoutes,
   FeatureModuleAcquisitionRoutes,
   FeatureModuleBillPaymentsRoutes,
@@ -53,7 +54,11 @@ const groups: [group: string, screens: Record<string, string>][] = [
   [FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION, FeatureModuleEmailVerificationRoutes],
   [
     FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN,
-    { FEATURE_MODULE_PROFILE_MAIN_SCREEN: FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN_SCREEN },
+    Object.fromEntries(
+      Object.entries({ ...FeatureJourneyProfileCfRoutes, ...FeatureProfileRoutes }).filter(([, screen]) =>
+        screen.startsWith('FEATURE_MODULE_PROFILE_'),
+      ),
+    ),
   ],
 ]
 

@@ -26,20 +26,20 @@ async function grantTo(phone: Phone, challenge: Json, offer = 0) {
 }
 
 test('a prize is granted once, and only the one that was chosen', async () => {
-  const sofia = await phoneOf('sofia')
-  const [, choice, running] = await challengesOf(sofia)
-  expect(await grantTo(sofia, running)).toBe('NOT_GRANTABLE')
-  expect(await grantTo(sofia, choice, 1)).toBe(true)
-  expect(await grantTo(sofia, choice, 1)).toBe(true)
-  expect(await grantTo(sofia, choice, 2)).toBe('ALREADY_GRANTED')
-  const after = (await challengesOf(sofia))[1]
+  const olga = await phoneOf('olga')
+  const [, choice, running] = await challengesOf(olga)
+  expect(await grantTo(olga, running)).toBe('NOT_GRANTABLE')
+  expect(await grantTo(olga, choice, 1)).toBe(true)
+  expect(await grantTo(olga, choice, 1)).toBe(true)
+  expect(await grantTo(olga, choice, 2)).toBe('ALREADY_GRANTED')
+  const after = (await challengesOf(olga))[1]
   expect(after.status).toBe('ACCOMPLISHED')
   expect(after.challengeAccomplishBenefits.map(({ status }: Json) => status)).toEqual(['BLOCKED', 'GRANTED', 'BLOCKED'])
 })
 
 test('some prizes are refused, and some show up late', async () => {
-  const [tomas, irene] = await Promise.all([phoneOf('tomas'), phoneOf('irene')])
-  expect(await grantTo(tomas, (await challengesOf(tomas))[0])).toBe(false)
+  const [samuel, irene] = await Promise.all([phoneOf('samuel'), phoneOf('irene')])
+  expect(await grantTo(samuel, (await challengesOf(samuel))[0])).toBe(false)
   expect(await grantTo(irene, (await challengesOf(irene))[0])).toBe(true)
   expect((await challengesOf(irene))[0].status).toBe('GRANTING_USER_ACTION_REQUIRED')
 })

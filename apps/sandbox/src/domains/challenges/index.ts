@@ -19,14 +19,14 @@ const waiting = [
 ] as const
 
 const people: Record<string, Persona> = {
-  sofia: {
-    ...identity(51, 'Sofía', 'Villegas', 'sofia'),
+  olga: {
+    ...identity(51, 'Olga', 'Villegas', 'olga'),
     about: 'Tiene una ruleta por girar, un premio por elegir y un reto en curso',
     challenges: [...waiting, { strategy: 'DIRECT', status: 'IN_PROGRESS', terms: [3, 6] }],
     zelvo: 'ELIGIBLE',
   },
-  tomas: {
-    ...identity(52, 'Tomás', 'Echeverri', 'tomas'),
+  samuel: {
+    ...identity(52, 'Samuel', 'Echeverri', 'samuel'),
     about: 'Sus premios no se pueden entregar',
     challenges: [...waiting],
     benefitGrant: 'refused',

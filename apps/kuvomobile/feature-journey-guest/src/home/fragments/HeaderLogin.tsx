@@ -1,9 +1,9 @@
+import { useEnter } from '@kuvo/shared-state'
 import { IconName } from '@kuvo/ui-icons'
 import { Button, Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useEnter } from '../../useEnter'
 
 export function HeaderLogin() {
   const { t } = useTranslation('feature-journey-guest')

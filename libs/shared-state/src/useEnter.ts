@@ -1,5 +1,5 @@
-import { AUTH_ACTIONS } from '@kuvo/shared-state'
 import { useDispatch } from 'react-redux'
+import { AUTH_ACTIONS } from './actions/AUTH_ACTIONS'
 
 /** The ways out of the guest's journey: to one's account, or to a new one. */
 export function useEnter() {

@@ -1,0 +1,1 @@
+export { FeatureJourneyAuthenticatedFCStackNavigator } from './FeatureJourneyAuthenticatedFCStackNavigator'

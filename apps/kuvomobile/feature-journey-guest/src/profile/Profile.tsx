@@ -1,0 +1,14 @@
+import { FeatureProfileHooks, ProfileNavigator, ProfileScreens } from '@kuvo/feature-module-profile'
+import { useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
+import { FeatureProfileRoutes } from '@kuvo/util-navigation'
+import { PurchasesPlaceholderScreen } from './PurchasesPlaceholderScreen'
+
+const context = { useIncentivesTemplateRender }
+const ownScreens = { [FeatureProfileRoutes.FEATURE_MODULE_PURCHASES]: PurchasesPlaceholderScreen }
+
+function ProfileMain() {
+  const { allOptionsListLoggedOut, purchasesItem } = FeatureProfileHooks.useProfileItems()
+  return <ProfileScreens.Main optionsList={allOptionsListLoggedOut} actionList={[purchasesItem]} context={context} />
+}
+
+export const Profile = () => <ProfileNavigator Main={ProfileMain} screens={ownScreens} />

@@ -1,0 +1,48 @@
+import {
+  FeatureJourneyProfileCfRoutes as CfRoutes,
+  createKuvoStackNavigator,
+  FeatureJourneyAuthenticatedCfRoutes,
+  FeatureProfileRoutes as Routes,
+} from '@kuvo/util-navigation'
+import type { ComponentType } from 'react'
+import { ProfileScreens } from './ProfileScreens'
+
+const Stack = createKuvoStackNavigator()
+
+const pages: [route: string, getComponent: () => ComponentType][] = [
+  [Routes.FEATURE_MODULE_PROFILE_ABOUT_KUVO, () => ProfileScreens.AboutKuvo],
+  [Routes.FEATURE_MODULE_PROFILE_CHAT, () => ProfileScreens.Chat],
+  [Routes.FEATURE_MODULE_PROFILE_CONFIRM_CHAT, () => ProfileScreens.ConfirmationChat],
+  [Routes.FEATURE_MODULE_PROFILE_COMMUNICATION_PREFERENCES, () => ProfileScreens.CommunicationPreferences],
+  [Routes.FEATURE_MODULE_PROFILE_COMMUNICATION_PREFERENCES_CF, () => ProfileScreens.CommunicationPreferencesCF],
+  [Routes.FEATURE_MODULE_PROFILE_FREQUENT_QUESTIONS, () => ProfileScreens.FrequentQuestions],
+  [Routes.FEATURE_MODULE_PROFILE_PRIVACY_POLICY, () => ProfileScreens.PrivacyPolicy],
+  [Routes.FEATURE_MODULE_PROFILE_SUPER_INDUSTRY_AND_JOB, () => ProfileScreens.SuperIndustryAndCommerce],
+  [Routes.FEATURE_MODULE_PROFILE_TERMS_AND_CONDITIONS, () => ProfileScreens.TermsAndConditions],
+  [Routes.FEATURE_MODULE_PROFILE_PERSONAL_DATA_AUTHORIZATION, () => ProfileScreens.PersonalDataAuthorization],
+  [Routes.FEATURE_MODULE_PROFILE_SECURITY_AND_PRIVACY, () => ProfileScreens.SecurityAndPrivacy],
+  [CfRoutes.PRIVACY_POLICY_CF, () => ProfileScreens.PrivacyPolicyCf],
+  [CfRoutes.PERSONAL_DATA_AUTHORIZATION_CF, () => ProfileScreens.PersonaDataAuthorizationCf],
+  [CfRoutes.SECURITY_AND_PRIVACY_CF, () => ProfileScreens.SecurityAndPrivacyCf],
+  [FeatureJourneyAuthenticatedCfRoutes.REFERRALS, () => ProfileScreens.Referrals],
+]
+
+interface ProfileNavigatorProps {
+  /** The journey's own first page: a list of sections. */
+  Main: ComponentType
+  /** Further screens of the journey that its rows lead to. */
+  screens?: Record<string, ComponentType>
+}
+
+/** The profile with all the pages behind it. Each journey opens it as "FEATURE_MODULE_PROFILE_MAIN". */
+export const ProfileNavigator = ({ Main, screens = {} }: ProfileNavigatorProps) => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={Routes.FEATURE_MODULE_PROFILE_MAIN_SCREEN} component={Main} />
+    {pages.map(([name, getComponent]) => (
+      <Stack.Screen key={name} name={name} getComponent={getComponent} />
+    ))}
+    {Object.entries(screens).map(([name, component]) => (
+      <Stack.Screen key={name} name={name} component={component} />
+    ))}
+  </Stack.Navigator>
+)

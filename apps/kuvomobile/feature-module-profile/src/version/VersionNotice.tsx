@@ -1,0 +1,22 @@
+import { SystemBanner } from '@kuvo/ui-components'
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { openURLExternally } from '@kuvo/utils'
+import { View } from 'react-native'
+import { useGetAppVersionData } from './useGetAppVersionData'
+
+/** Says that the store has a newer version, and leads there. */
+export function VersionNotice() {
+  const { currentBannerData, updateUrl } = useGetAppVersionData()
+  const styles = useStyles()
+  if (!currentBannerData) return null
+  const { title, ...banner } = currentBannerData
+  return (
+    <View style={styles.notice}>
+      <Text.Title variant="section">{title}</Text.Title>
+      <SystemBanner {...banner} handlePress={() => void openURLExternally(updateUrl)} />
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({ notice: { gap: theme.Spacing12 } }))
