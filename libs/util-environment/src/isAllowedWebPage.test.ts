@@ -22,6 +22,10 @@ test.each([
   ['', false],
 ])('%s may show inside the app: %s', (address, isAllowed) => expect(isAllowedWebPage(address, hosts)).toBe(isAllowed))
 
+test('an empty setting allows nothing', () => {
+  expect(isAllowedWebPage('https://other.example./', ['kuvo.example', ''])).toBe(false)
+})
+
 test('a checkout may lead to any host, but only safely', () => {
   expect(isAllowedWebPage('https://bank.example/pay', 'any')).toBe(true)
   expect(isAllowedWebPage('http://bank.example/pay', 'any')).toBe(false)

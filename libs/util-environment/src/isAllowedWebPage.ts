@@ -14,7 +14,10 @@ export function isAllowedWebPage(address: string, hosts: WebPageHosts = listOf(I
     if (protocol !== 'https:' && origin !== Installation.SANDBOX_URL) return false
     return (
       hosts === 'any' ||
-      hosts.some((allowed) => host === allowed || hostname === allowed || hostname.endsWith(`.${allowed}`))
+      hosts
+        // A setting that nobody made is no host.
+        .filter(Boolean)
+        .some((allowed) => host === allowed || hostname === allowed || hostname.endsWith(`.${allowed}`))
     )
   } catch {
     return false

@@ -5,7 +5,7 @@ export const ALLOWED_HOSTS = [Envs.KUVO_DOMAIN, Envs.VTEX_BASE_URL].map(hostOf)
 
 /** Whether the browser may show an address. Only web pages pass: a script or a file can bear our host's name too. */
 export const isAllowedUrl = (address: string, extraHosts: readonly string[] = []) =>
-  isAllowedWebPage(address, [...ALLOWED_HOSTS, ...extraHosts].filter(Boolean))
+  isAllowedWebPage(address, [...ALLOWED_HOSTS, ...extraHosts])
 
 /** Of a setting that may be a host alone or an address with a path. */
 function hostOf(setting: string) {
