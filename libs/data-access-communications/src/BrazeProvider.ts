@@ -15,14 +15,20 @@ export const BrazeProvider = {
   setFirstName: (firstName: string) => void set('firstName', firstName),
   setSdkAutSignature: (signature: string) => void set('sdkAuthenticationSignature', signature),
   setLanguage: (language: string) => void set('language', language),
-  setSubscription(channelSet: Partial<Record<CommunicationsChannel, unknown>>, type: SubscriptionType) {
+  setSubscription(
+    channelSet: Partial<Record<CommunicationsChannel, unknown>>,
+    type: SubscriptionType,
+    completion?: Completion,
+  ) {
     for (const channel of Object.keys(channelSet) as CommunicationsChannel[]) {
       if (!Object.hasOwn(CommunicationsTypes.CommunicationsChannels, channel)) continue
-      set(`${channel}Subscription`, type, (_, isSet) => {
+      set(`${channel}Subscription`, type, (error, isSet) => {
         if (isSet) console.log(`[BRAZE] ${channel} subscription set to ${type}`)
+        completion?.(error, isSet)
       })
     }
   },
+  getSubscriptions: engagementService.getSubscriptions,
   setGender(gender: Gender) {
     set('gender', gender, (_, isSet) => {
       if (isSet) console.log(`[BRAZE] Gender set to ${gender}`)

@@ -1,5 +1,5 @@
 import { askService, sendToService } from '@kuvo/util-service-sinks'
-import type { Completion } from './CommunicationsTypes'
+import type { CommunicationsChannel, Completion, SubscriptionType } from './CommunicationsTypes'
 
 export type ContentCard = {
   id: string
@@ -30,6 +30,12 @@ export const engagementService = {
     const isSet = await sendToService('engagement', { userId, set: what, value, ...details })
     completion?.(undefined, isSet)
   },
+
+  /** What the current user wants by each way; nothing where no service keeps it. */
+  getSubscriptions: () =>
+    askService<Partial<Record<CommunicationsChannel, SubscriptionType>>>('engagement/subscriptions', {
+      person: userId,
+    }),
 
   getCachedContentCards: async () => cards,
 

@@ -2,6 +2,7 @@ import type { Hono } from 'hono'
 import { announcements } from './announcements.ts'
 import { callerOf } from './caller.ts'
 import { findPerson } from './people.ts'
+import { receivedFrom } from './sinks.ts'
 
 /** What outside services have for somebody unless a walk prepares something: nothing. */
 const nothing: Record<string, unknown> = {
@@ -23,6 +24,14 @@ export function offers(app: Hono) {
     const who = findPerson(context.req.param('who'))?.id ?? context.req.param('who')
     prepared.set(who, { ...prepared.get(who), ...(await context.req.json<Record<string, unknown>>()) })
     return context.body(null, 204)
+  })
+
+  // By which ways somebody wants to hear from the company, as the service was last told.
+  app.get('/engagement/subscriptions', (context) => {
+    const { person } = callerOf(context.req.raw.headers, context.req.query())
+    const told = person ? receivedFrom('engagement', { who: person.id }) : []
+    const email = told.findLast(({ record }) => record.set === 'emailSubscription')?.record.value ?? 'subscribed'
+    return context.json({ email })
   })
 
   for (const [path, usual] of Object.entries(nothing)) {

@@ -3,7 +3,7 @@ import { html } from 'hono/html'
 type Html = ReturnType<typeof html>
 
 /** The frame of the few pages that people see here: a phone's width, in the app's colours. */
-export const page = (title: string, content: Html) => html`<!doctype html>
+export const page = (title: string, content: Html, frame?: { header: Html; footer: Html }) => html`<!doctype html>
 <html lang="es">
   <head>
     <meta charset="utf-8" />
@@ -34,8 +34,9 @@ export const page = (title: string, content: Html) => html`<!doctype html>
     </style>
   </head>
   <body>
+    ${frame?.header}
     <h1>${title}</h1>
-    ${content}
+    ${content} ${frame?.footer}
     <script>
       // Within the app in a browser, only the page itself can tell where it is and which link was pressed.
       if (parent !== window) {

@@ -15,6 +15,18 @@ function keep(service: string, request: Request, records: unknown[]) {
   received.set(service, kept.slice(-KEPT))
 }
 
+/** What a service was told by somebody, oldest first; by everybody, when nobody is named. */
+export function receivedFrom(service: string, { who, session }: { who?: string; session?: string }) {
+  const person = findPerson(who)
+  return (received.get(service) ?? []).filter(({ headers, record }) => {
+    if (!who && !session) return true
+    const caller = callerOf(new Headers(headers), record)
+    return (
+      (who && (person ? caller.person === person : caller.texts.has(who))) || (session && caller.texts.has(session))
+    )
+  })
+}
+
 /** Outside services that only listen. What the app told them can be read back, oldest first. */
 export function sinks(app: Hono) {
   // The analytics library's own HTTP API: it sends events in batches and repeats what isn't confirmed in this form.
@@ -38,14 +50,6 @@ export function sinks(app: Hono) {
 
   app.get('/sinks/:service', (context) => {
     const { person: who, session } = context.req.query()
-    const person = findPerson(who)
-    const entries = (received.get(context.req.param('service')) ?? []).filter(({ headers, record }) => {
-      if (!who && !session) return true
-      const caller = callerOf(new Headers(headers), record)
-      return (
-        (who && (person ? caller.person === person : caller.texts.has(who))) || (session && caller.texts.has(session))
-      )
-    })
-    return context.json(entries)
+    return context.json(receivedFrom(context.req.param('service'), { who, session }))
   })
 }

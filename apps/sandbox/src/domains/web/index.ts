@@ -4,10 +4,7 @@ import { page } from '../../core/page.ts'
 
 /** Pages that the app opens, by the path of its settings. Their true texts belong to the company's web site. */
 const pages: Record<string, string> = {
-  '/web/tyc-kuvocupo': 'Términos y condiciones del cupo',
   '/web/tyc-0-interes': 'Términos y condiciones de 0 % de interés',
-  '/web/pa': 'Autorización de datos personales',
-  '/web/pp': 'Política de privacidad',
   '/web/terminos-de-pago': 'Términos de la pasarela de pagos',
   '/web/pago-pse': 'Ya puedes volver a Kuvo',
   '/web/*': 'Página de Kuvo',
@@ -15,6 +12,22 @@ const pages: Record<string, string> = {
   '/preapproval/': 'Preaprobado',
   '/products/*': 'Productos',
   '/app-store/*': 'Kuvo en la tienda de apps',
+}
+
+/** Pages of a public site, with the site's own header and footer: the app shows most of them without. */
+const sitePages: Record<string, string> = {
+  '/web/tyc-kuvocupo': 'Términos y condiciones del cupo',
+  '/web/pa': 'Autorización de datos personales',
+  '/web/pp': 'Política de privacidad',
+  '/web/pa-cuenta': 'Autorización de datos personales de la cuenta',
+  '/web/pp-cuenta': 'Política de privacidad de la cuenta',
+  '/web/preguntas-frecuentes': 'Preguntas frecuentes',
+  '/web/sic': 'La autoridad del consumidor',
+}
+
+const siteFrame = {
+  header: html`<nav class="header weak">El encabezado del sitio</nav>`,
+  footer: html`<footer class="footer weak"><p>El pie del sitio</p></footer>`,
 }
 
 export default {
@@ -31,6 +44,13 @@ export default {
         ),
       ),
     )
+
+    for (const [path, title] of Object.entries(sitePages)) {
+      const content = html`<p>Esta página existe solo en el ambiente de pruebas.</p>
+        <p><a href="/web/pp">Otra página de aquí</a></p>
+        <p><a href="https://example.com/">Una página de otro sitio</a></p>`
+      app.get(path, (context) => context.html(page(title, content, siteFrame)))
+    }
 
     for (const [path, title] of Object.entries(pages)) {
       app.get(path, (context) =>
