@@ -1,6 +1,7 @@
 import {
   DocumentsRoutesNavigator,
   FeatureIdentityVerificationRoutes,
+  FeatureMarketplaceRoutes,
   FeatureModuleEmailVerificationRoutes,
   FeatureModuleSecureDeviceRoutes,
   lazyScreen,
@@ -23,5 +24,9 @@ export const features = {
   [DocumentsRoutesNavigator.FEATURE_MODULE_DOCUMENTS]: lazyScreen(
     () => import('@kuvo/feature-module-lending'),
     'DocumentsModuleStackNavigator',
+  ),
+  [FeatureMarketplaceRoutes.FEATURE_MODULE_IN_APP_BROWSER]: lazyScreen(
+    async () => (await import('@kuvo/feature-module-in-app-browser')).InAppBrowserScreens,
+    'InAppBrowser',
   ),
 }

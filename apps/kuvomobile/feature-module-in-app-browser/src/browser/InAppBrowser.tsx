@@ -1,9 +1,12 @@
 import { getToggleWithConfig, inAppBrowserAllowedHostsConfig } from '@kuvo/data-access-feature-toggle'
-import { EmbeddedPage } from '@kuvo/ui-components'
+import { EmbeddedPage, type PageControls } from '@kuvo/ui-components'
+import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
-import { useEffect, useState } from 'react'
+import { getUrlDomain } from '@kuvo/utils'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { BrowserLoadingState } from '../components/BrowserLoadingState'
 import { Footer } from '../components/Footer'
 import { Header } from '../components/Header'
 import { RedirectionMessage } from '../components/RedirectionMessage'
@@ -23,18 +26,31 @@ export function InAppBrowser() {
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   const [shownUrl, setShownUrl] = useState(url)
+  const page = useRef<PageControls>(null)
+  const [canGoBack, setCanGoBack] = useState(false)
   const isAnnounced = useAnnouncement()
   const { hosts } = getToggleWithConfig('IN_APP_BROWSER_ALLOWED_HOSTS', inAppBrowserAllowedHostsConfig)
   return (
     <View style={styles.screen}>
-      <Header onClose={navigation.goBack} />
+      <Header onClose={navigation.goBack}>
+        <Typography variant="TitleXsDefault" color="ColorTextBaseWeak" numberOfLines={1}>
+          {getUrlDomain(shownUrl)}
+        </Typography>
+      </Header>
       <View style={styles.page}>
-        <EmbeddedPage uri={url} hosts={[...ALLOWED_HOSTS, ...hosts]} onArrive={setShownUrl} />
+        <EmbeddedPage
+          ref={page}
+          uri={url}
+          hosts={[...ALLOWED_HOSTS, ...hosts]}
+          onArrive={setShownUrl}
+          onHistoryChange={setCanGoBack}
+          cover={<BrowserLoadingState />}
+        />
         {isAnnounced && isAllowedUrl(url, hosts) && (
-          <RedirectionMessage urlDomain={url.split('/')[2] ?? ''} logoUrl={logoUrl} />
+          <RedirectionMessage urlDomain={getUrlDomain(url) ?? ''} logoUrl={logoUrl} />
         )}
       </View>
-      <Footer url={shownUrl} />
+      <Footer url={shownUrl} onBack={canGoBack ? () => page.current?.goBack() : undefined} />
     </View>
   )
 }

@@ -7,10 +7,16 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { ActionsPopup } from './ActionsPopup'
+import { ActionsPopup, FOOTER_HEIGHT } from './ActionsPopup'
+
+interface FooterProps {
+  url: string
+  /** To the page before this one; not given while there is none. */
+  onBack?: () => void
+}
 
 /** What one can do with the page that is shown. */
-export function Footer({ url }: { url: string }) {
+export function Footer({ url, onBack }: FooterProps) {
   const { t } = useTranslation('feature-module-in-app-browser')
   const styles = useStyles()
   const [isOpen, setOpen] = useState(false)
@@ -31,6 +37,9 @@ export function Footer({ url }: { url: string }) {
       )}
       <SafeAreaView edges={['bottom']} style={styles.bar}>
         <View style={styles.row}>
+          <ButtonSurface accessibilityLabel={t('back')} disabled={!onBack} onPress={onBack} style={styles.button}>
+            <Icon name="left" intensity={onBack ? 'default' : 'weak'} />
+          </ButtonSurface>
           <ButtonSurface
             accessibilityLabel={t('more')}
             aria-expanded={isOpen}
@@ -49,9 +58,10 @@ const useStyles = makeStyles((theme) => ({
   bar: { zIndex: 1, backgroundColor: theme.ColorBackgroundBaseDefault, boxShadow: elevation.sheet },
   row: {
     flexDirection: 'row',
-    justifyContent: 'flex-end',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    height: FOOTER_HEIGHT,
     paddingHorizontal: theme.Spacing16,
-    paddingVertical: theme.Spacing8,
   },
   button: { padding: theme.Spacing8, borderRadius: 12, backgroundColor: theme.ColorBackgroundBaseDefault },
   selected: { backgroundColor: theme.ColorBackgroundBaseStronger },

@@ -1,7 +1,14 @@
-import { useRef } from 'react'
+import { type Ref, useImperativeHandle, useRef } from 'react'
 import { WebView } from 'react-native-webview'
 
+export interface PageControls {
+  goBack: () => void
+}
+
 export interface PageViewProps {
+  ref?: Ref<PageControls>
+  /** Hears whether there is a page to go back to. */
+  onHistoryChange?: (canGoBack: boolean) => void
   uri: string
   /** Whether the page goes on to an address; takes care of it if not. */
   follow: (address: string) => boolean
@@ -17,6 +24,8 @@ export interface PageViewProps {
 
 /** The phone's own browser, within the app. */
 export function PageView({
+  ref,
+  onHistoryChange,
   uri,
   follow,
   onArrive,
@@ -29,6 +38,7 @@ export function PageView({
   const browser = useRef<WebView<unknown>>(null)
   const last = useRef('')
   const hasLoaded = useRef(false)
+  useImperativeHandle(ref, () => ({ goBack: () => browser.current?.goBack() }), [])
   return (
     <WebView
       ref={browser}
@@ -39,7 +49,8 @@ export function PageView({
         // Frames inside a page can show, but not lead anywhere.
         url === 'about:blank' || (isTopFrame === false ? /^(https|about|blob|data):/.test(url) : follow(url))
       }
-      onNavigationStateChange={({ url }) => {
+      onNavigationStateChange={({ url, canGoBack }) => {
+        onHistoryChange?.(canGoBack)
         if (!url || url === 'about:blank' || url === last.current) return
         last.current = url
         // Android doesn't ask before it sends a form.
