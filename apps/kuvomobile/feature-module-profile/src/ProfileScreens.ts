@@ -1,6 +1,18 @@
 import { ComingSoonScreen } from './ComingSoonScreen'
+import { CommunicationPreferences } from './communications/CommunicationPreferences'
+import { CommunicationPreferencesCF } from './communications/CommunicationPreferencesCF'
+import {
+  PersonaDataAuthorizationCf,
+  PersonalDataAuthorization,
+  PrivacyPolicy,
+  PrivacyPolicyCf,
+  TermsAndConditions,
+} from './legal/documents'
+import { FrequentQuestions } from './legal/FrequentQuestions'
+import { SuperIndustryAndCommerce } from './legal/SuperIndustryAndCommerce'
 import { Main } from './main/Main'
 import { SettingsCF } from './main/SettingsCF'
+import { SecurityAndPrivacy, SecurityAndPrivacyCf } from './security/SecurityAndPrivacy'
 
 /** Each is evaluated when it is first opened. */
 export const ProfileScreens = {
@@ -14,22 +26,22 @@ export const ProfileScreens = {
     return ComingSoonScreen
   },
   get CommunicationPreferences() {
-    return ComingSoonScreen
+    return CommunicationPreferences
   },
   get CommunicationPreferencesCF() {
-    return ComingSoonScreen
+    return CommunicationPreferencesCF
   },
   get FrequentQuestions() {
-    return ComingSoonScreen
+    return FrequentQuestions
   },
   get PrivacyPolicy() {
-    return ComingSoonScreen
+    return PrivacyPolicy
   },
   get SuperIndustryAndCommerce() {
-    return ComingSoonScreen
+    return SuperIndustryAndCommerce
   },
   get TermsAndConditions() {
-    return ComingSoonScreen
+    return TermsAndConditions
   },
   get SettingsCF() {
     return SettingsCF
@@ -41,18 +53,18 @@ export const ProfileScreens = {
     return ComingSoonScreen
   },
   get PersonalDataAuthorization() {
-    return ComingSoonScreen
+    return PersonalDataAuthorization
   },
   get PrivacyPolicyCf() {
-    return ComingSoonScreen
+    return PrivacyPolicyCf
   },
   get PersonaDataAuthorizationCf() {
-    return ComingSoonScreen
+    return PersonaDataAuthorizationCf
   },
   get SecurityAndPrivacy() {
-    return ComingSoonScreen
+    return SecurityAndPrivacy
   },
   get SecurityAndPrivacyCf() {
-    return ComingSoonScreen
+    return SecurityAndPrivacyCf
   },
 }

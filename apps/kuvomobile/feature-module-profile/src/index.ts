@@ -1,5 +1,6 @@
 export { CONFIG_LEGALS } from '@kuvo/util-contact-channels'
 export { FeatureProfileHooks } from './FeatureProfileHooks'
+export { useNotificationPreferences } from './notifications/useNotificationPreferences'
 export { PROFILE_GROUP_ROUTES } from './PROFILE_GROUP_ROUTES'
 export { PROFILE_LIST_TYPE } from './PROFILE_LIST_TYPE'
 export { ProfileComponents } from './ProfileComponents'
