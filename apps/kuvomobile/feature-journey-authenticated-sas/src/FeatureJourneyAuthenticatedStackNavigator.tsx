@@ -18,6 +18,7 @@ import {
   PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
 import { ComingSoonScreen } from './ComingSoonScreen'
+import { EducationalBanner } from './educational/EducationalBanner'
 import { BalanceScreen } from './marketplace/BalanceScreen'
 import { marketplaceRoutes } from './marketplace/MarketplaceNavigator'
 import { purchaseRoutes } from './purchaseRoutes'
@@ -51,7 +52,10 @@ export const FeatureJourneyAuthenticatedStackNavigator = () => (
       <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
       <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
       <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={ComingSoonScreen} />
-      <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER} component={ComingSoonScreen} />
+      <Stack.Screen
+        name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER}
+        getComponent={() => EducationalBanner}
+      />
       <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
       <Stack.Screen name={PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN} component={ComingSoonScreen} />
       <Stack.Screen

@@ -18,6 +18,8 @@ export interface Person {
   email: string
   isEmailVerified: boolean
   role: 'CLIENT_USER' | 'PREAPPROVED_USER' | 'LEAD'
+  /** What a payment that arrives makes of them, if anything else. */
+  roleAfterPayment: Person['role'] | null
 
   password: string | null
   hasLeakedPassword: boolean

@@ -1,3 +1,4 @@
+import type { UserRole } from '../enumerations/UserRole'
 import type { AfterLoginRedirection } from '../slices/auth'
 
 export const AUTH_ACTIONS = {
@@ -9,6 +10,7 @@ export const AUTH_ACTIONS = {
     type: 'auth/setAfterLoginRedirection',
     payload: redirection,
   }),
+  setRole: (role: UserRole) => ({ type: 'auth/setRole', payload: role }),
   setIsAccountCreation: (isAccountCreation: boolean) => ({
     type: 'auth/setIsAccountCreation',
     payload: isAccountCreation,

@@ -1,11 +1,16 @@
 import { FeatureProfileHooks, ProfileNavigator, ProfileScreens } from '@kuvo/feature-module-profile'
 import { useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
+import { usePaymentsItems } from '../payments/usePaymentsItems'
 
 const context = { useIncentivesTemplateRender }
 
 function ProfileMain() {
   const { allOptionsList, actionList } = FeatureProfileHooks.useProfileItems()
-  return <ProfileScreens.Main optionsList={allOptionsList} actionList={actionList} context={context} />
+  const { itemsConfigList } = usePaymentsItems()
+  const optionsList = allOptionsList.map((section) =>
+    section.type === 'CONFIG' ? { ...section, list: [...section.list, ...itemsConfigList] } : section,
+  )
+  return <ProfileScreens.Main optionsList={optionsList} actionList={actionList} context={context} />
 }
 
 export const Profile = () => <ProfileNavigator Main={ProfileMain} />

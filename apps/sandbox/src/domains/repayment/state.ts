@@ -93,6 +93,7 @@ export function settle(person: Person, stateOf: StateOf, transaction: Transactio
   if (isRepeated || transaction.amount > debtOf(open)) return refuse('DUPLICATE_PAYMENT')
 
   transaction.status = 'APPROVED'
+  if (person.roleAfterPayment) person.role = person.roleAfterPayment
   payments.unshift({
     id: transaction.id,
     date: new Date(),

@@ -1,0 +1,53 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import type { IncentivesState } from '@kuvo/shared-state'
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { openURLExternally } from '@kuvo/utils'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+
+type Kind = 'CUPO' | 'INTRO' | 'ZUVERI' | 'ELEVATE' | 'ELEVATE_ZUVERI'
+
+/** What the client pays no interest on in the app's shop, of these kinds or of any. */
+export function useInterestFree(kinds?: Kind[]) {
+  const incentives = useSelector((state: { incentives: IncentivesState }) => state.incentives.incentives)
+  return incentives
+    .filter(({ type, interestRate }) => interestRate === 0 && (!kinds || kinds.some((kind) => kind === type)))
+    .sort((a, b) => b.maxInstallment - a.maxInstallment)[0]
+}
+
+/** Good news lies in sunlight; without any there is nothing. */
+export function InterestFree({ kinds }: { kinds?: Kind[] }) {
+  const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'interest-free' })
+  const incentive = useInterestFree(kinds)
+  const styles = useStyles()
+  if (!incentive) return null
+  const { maxInstallment, minAmount, maxAmount, expiresAt, termsAndConditionsUrl } = incentive
+  const range = maxAmount ? 'between' : minAmount ? 'from' : 'any'
+  const date = getFormattedDate(expiresAt, DateFormats.DAY_AND_MONTH)
+  return (
+    <View style={styles.card}>
+      <Text.Title variant="subsection">{t('title', { count: maxInstallment })}</Text.Title>
+      <Text.Body intensity="strong">
+        {t(`range.${range}`, { from: formatCurrency(minAmount ?? 0), to: formatCurrency(maxAmount ?? 0) })}{' '}
+        {date && t('until', { date })}
+      </Text.Body>
+      {termsAndConditionsUrl && (
+        <Text.Interactive color="interactive" onPress={() => void openURLExternally(termsAndConditionsUrl)}>
+          {t('terms')}
+        </Text.Interactive>
+      )}
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+  card: {
+    gap: theme.Spacing4,
+    padding: theme.Spacing20,
+    borderRadius: borderRadius.xl,
+    backgroundColor: colors.orange[100],
+  },
+}))

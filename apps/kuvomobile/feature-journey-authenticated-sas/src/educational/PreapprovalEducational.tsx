@@ -1,0 +1,60 @@
+import { choosePreapproval, lastEvening, useAppSelector } from '@kuvo/feature-module-lending'
+import { LoanProductV2, type Preapproval } from '@kuvo/shared-state'
+import { IconName, Text } from '@kuvo/ui-kit'
+import { useTranslation } from 'react-i18next'
+import { EducationalBannerContent, EducationalBannerFooter, EducationalBannerHeader } from './blocks'
+import { InterestFree } from './InterestFree'
+import { Facts, OfferedAmount } from './parts'
+import { StatesScreens } from './StatesScreens'
+import { useGoShopping } from './useGoShopping'
+
+const caseWith = (name: string) =>
+  function PreapprovalCase() {
+    const { t } = useTranslation('feature-module-lending', { keyPrefix: 'preapproval.educational' })
+    const preapproval = useAppSelector(({ lending }) => lending.preapproval)
+    const { amount = 0, expirationDate } = preapproval
+    const isUsable = choosePreapproval(preapproval) === 'Available'
+    const fact = (key: string, icon: IconName) => ({
+      icon,
+      title: t(`${name}.${key}.title`),
+      text: t(`${name}.${key}.text`),
+    })
+    return (
+      <>
+        <EducationalBannerHeader title={t(`${name}.title`)} />
+        <EducationalBannerContent>
+          {isUsable ? (
+            <OfferedAmount
+              label={t('amount')}
+              amount={amount}
+              note={expirationDate && t('until', { date: lastEvening(expirationDate) })}
+            />
+          ) : (
+            <Text.Body variant="large">{t('over')}</Text.Body>
+          )}
+          {isUsable && <InterestFree />}
+          <Facts
+            facts={[fact('use', IconName.Bag), fact('cost', IconName.Receipt), fact('pay', IconName.CalendarBlank)]}
+          />
+        </EducationalBannerContent>
+        <EducationalBannerFooter textFooter={t('shop')} onPressAction={useGoShopping(StatesScreens.CUPO_DETAIL)} />
+      </>
+    )
+  }
+
+const PreapprovalEducationalCases = {
+  CreditLineCupo: caseWith('credit-line-cupo'),
+  CreditLineIntro: caseWith('credit-line-intro'),
+  Default: caseWith('default'),
+}
+
+export function choosePreapprovalEducational({ isCreditLine, productV2 }: Preapproval) {
+  if (!isCreditLine) return 'Default'
+  return productV2 === LoanProductV2.CUPO ? 'CreditLineCupo' : 'CreditLineIntro'
+}
+
+export function PreapprovalEducational() {
+  const Case =
+    PreapprovalEducationalCases[choosePreapprovalEducational(useAppSelector(({ lending }) => lending.preapproval))]
+  return <Case />
+}

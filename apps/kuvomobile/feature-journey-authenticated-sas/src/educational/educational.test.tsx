@@ -1,0 +1,64 @@
+import { type ClientData, lendingSlice, lendingStore } from '@kuvo/feature-module-lending'
+import { renderScreen } from '@kuvo/render-screen'
+import { initialStates, LoanProductV2, type Preapproval } from '@kuvo/shared-state'
+import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { EducationalBanner } from './EducationalBanner'
+
+const server = fakeServer()
+const { updateClientDataBulk, updatePreapproval } = lendingSlice.actions
+
+function open(state: string | undefined, client: ClientData = {}, preapproval: Preapproval = {}) {
+  const lending = [updateClientDataBulk(client), updatePreapproval(preapproval)].reduce(lendingStore, undefined)
+  return renderScreen(EducationalBanner, {
+    params: { state },
+    Wrapper: ModalProvider,
+    reducers: { lending: lendingStore },
+    state: { lending, incentives: initialStates.incentives },
+  })
+}
+
+test.each([
+  [undefined, {}, 'Para algo más grande'],
+  ['', {}, 'Para algo más grande'],
+  ['toString', {}, 'Para algo más grande'],
+  ['FLEX', {}, 'Zuveri va con tu cupo'],
+  ['LONG_TENURE_ZUVERI', {}, 'Más tiempo para pagar'],
+  ['PRE_APPROVAL', { productV2: LoanProductV2.CUPO }, 'Tu primer crédito está aprobado'],
+  ['PRE_APPROVAL', { isCreditLine: true, productV2: LoanProductV2.CUPO }, 'Tu cupo está aprobado'],
+  ['PRE_APPROVAL', { isCreditLine: true }, 'Tu primer cupo está aprobado'],
+])('opened for %s with %j it explains "%s"', async (state, preapproval, title) => {
+  await open(state, {}, preapproval)
+  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen()
+})
+
+test.each([
+  [300_000, 100_000, 33],
+  [0, 0, 0],
+  [0, 50_000, 0],
+  [100_000, 130_000, 100],
+])('of a line of %d with %d in use the bar shows %d', async (totalKuvoCupo, usedKuvoCupo, share) => {
+  await open('CUPO', { kuvoCupo: { totalKuvoCupo, usedKuvoCupo, state: {} } })
+  expect(screen.getByRole('progressbar')).toHaveProp('aria-valuenow', share)
+})
+
+test('an approved credit that is over shows no amount to use', async () => {
+  await open('PRE_APPROVAL', {}, { amount: 1_200_000, expirationDate: '2020-01-01', used: false })
+  expect(screen.getByText(/ya no se puede usar/)).toBeOnTheScreen()
+  expect(screen.queryByText('Puedes usar')).toBeNull()
+})
+
+test.each([
+  ['prime_intro_rollout', 0],
+  ['PREMIUM_NC1', 1],
+])('a premium line of %s, with the shop’s categories in one row at first', async (treatment, emails) => {
+  const shortCuts = ['Moda', 'Hogar', 'Moda', 'Mascotas', 'Libros'].map((name) => ({ name, action: 'PRODUCT_SEARCH' }))
+  server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts, sections: [] } })
+  await open('PREMIUM_CUPO', { segment: { treatment } })
+  expect(screen.queryAllByText(/te llega al correo/)).toHaveLength(emails)
+  await fireEvent.press(await screen.findByText('Ver más'))
+  expect(screen.getByText('Libros')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByText('Ver menos'))
+  expect(screen.queryByText('Libros')).toBeNull()
+})

@@ -1,0 +1,55 @@
+import { LendingModuleConstants } from '@kuvo/feature-module-lending'
+import { Icon, Modal, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { makeStyles } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { ModalButton } from '../blocks'
+import { TextLink } from './TextLink'
+import { useInfoModal } from './useInfoModal'
+
+export function HvvInfoHandler({ children }: { children: ReactNode }) {
+  const open = useInfoModal(LendingModuleConstants.MODAL_EVENTS.HVV_MODAL, HvvInfoModal)
+  return <TextLink onPress={open}>{children}</TextLink>
+}
+
+/** The credit line for small purchases that people make often. */
+function HvvInfoModal({ onCloseModal }: { onCloseModal: () => void }) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'cupo.hvv-info-modal' })
+  const styles = useStyles()
+  return (
+    <>
+      <Modal.Header>
+        <Typography role="heading" variant="HeadlineMdDefault" color="ColorTextBaseStrong">
+          {t('title')}
+        </Typography>
+      </Modal.Header>
+      <Modal.Content>
+        <Typography variant="BodySmDefault" color="ColorTextBaseStrong">
+          {t('description')}
+        </Typography>
+        <View style={[styles.row, styles.centred]}>
+          <Icon name="lightning" size="sm" />
+          <Typography variant="BodySmDefault" color="ColorTextBaseStrong" style={styles.text}>
+            {t('information-one')}
+          </Typography>
+        </View>
+        <View style={styles.row}>
+          <Icon name="basket" size="sm" />
+          <Typography variant="BodySmDefault" color="ColorTextBaseStrong" style={styles.text}>
+            {t('information-two')}
+          </Typography>
+        </View>
+      </Modal.Content>
+      <Modal.Footer>
+        <ModalButton onPress={onCloseModal}>{t('cta')}</ModalButton>
+      </Modal.Footer>
+    </>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.Spacing12, marginTop: theme.Spacing4 },
+  centred: { alignItems: 'center' },
+  text: { flex: 1 },
+}))
