@@ -63,7 +63,11 @@ export function List({ loansInGoodStanding }: { loansInGoodStanding: LoanInGoodS
   const styles = useStyles()
   return (
     <ToastProvider>
-      <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        style={styles.scroller}
+        contentContainerStyle={[styles.list, styles.scrolled]}
+        showsVerticalScrollIndicator={false}
+      >
         {loansInGoodStanding.map((loan) => (
           <ItemList key={loan.loanId} {...loan} />
         ))}
@@ -99,6 +103,9 @@ export function Skeleton() {
 const useStyles = makeStyles((theme) => ({
   content: { flex: 1, gap: theme.Spacing8, padding: theme.Spacing16 },
   list: { gap: theme.Spacing12, paddingVertical: theme.Spacing16 },
+  // As wide as the page, so that it doesn't cut the cards' shadows.
+  scroller: { marginHorizontal: -theme.Spacing16 },
+  scrolled: { paddingHorizontal: theme.Spacing16 },
   card: {
     padding: theme.Spacing20,
     borderRadius: theme.BorderRadiusRound24,
