@@ -5,13 +5,13 @@ import { useWheelSpinStatus } from './useWheelSpinStatus'
 
 /** A mark counts only for the challenge for which it was set. */
 export function useChallengeStatusOverrides() {
-  const { hasSpunWheel, spunChallengeId, isLoaded, refreshSpinStatus } = useWheelSpinStatus()
-  const { chosenBenefitType, chosenChallengeId, isChosenBenefitLoaded, refreshChosenBenefit } = useChosenBenefit()
+  const { hasSpunWheel, hasSpun, isLoaded, refreshSpinStatus } = useWheelSpinStatus()
+  const { chosenBenefitType, chosenBenefits, isChosenBenefitLoaded, refreshChosenBenefit } = useChosenBenefit()
 
   const applyChallengeOverrides = (item: MappedChallenge) =>
     overwriteChallengeStatusChooseYourBenefit(
-      overwriteChallengeStatus(item, hasSpunWheel && item.id === spunChallengeId),
-      item.id === chosenChallengeId ? (chosenBenefitType ?? '') : '',
+      overwriteChallengeStatus(item, hasSpun(item.id)),
+      chosenBenefits[item.id] ?? '',
     )
 
   return {

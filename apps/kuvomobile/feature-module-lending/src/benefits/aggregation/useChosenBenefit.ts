@@ -1,22 +1,22 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { useState } from 'react'
-import { tellMarkReaders, useMarkReader } from './markReaders'
+import { type Marks, readMarks, setMark, useMarkReader } from './marks'
 
-/** The benefit that was chosen on this phone, and for which challenge. */
+/** The benefits that were chosen on this phone: the latest, and each by its challenge. */
 export function useChosenBenefit() {
   const [chosenBenefitType, setType] = useState<string | null>(null)
-  const [chosenChallengeId, setChallengeId] = useState<string>()
+  const [chosenBenefits, setBenefits] = useState<Marks>({})
   const [isChosenBenefitLoaded, setLoaded] = useState(false)
 
   async function refreshChosenBenefit() {
     try {
-      const [type, id] = await Promise.all([
+      const [type, benefits] = await Promise.all([
         AppStorage.getItem(StorageKeys.CHOSEN_BENEFIT),
-        AppStorage.getItem(StorageKeys.CHOSEN_BENEFIT_CHALLENGE),
+        readMarks(StorageKeys.CHOSEN_BENEFIT_CHALLENGES),
       ])
       setType(type)
-      setChallengeId(id ?? undefined)
+      setBenefits(benefits)
     } catch {
       AppSessionMonitor.captureException(new Error('Failed to read chosen benefit type'))
     }
@@ -24,11 +24,9 @@ export function useChosenBenefit() {
   }
 
   useMarkReader(refreshChosenBenefit)
-  return { chosenBenefitType, chosenChallengeId, isChosenBenefitLoaded, refreshChosenBenefit }
+  return { chosenBenefitType, chosenBenefits, isChosenBenefitLoaded, refreshChosenBenefit }
 }
 
 /** `type` in small letters, as a mapped challenge holds it. */
-export async function markBenefitAsChosen(challengeId: string, type: string) {
-  await AppStorage.setMany({ [StorageKeys.CHOSEN_BENEFIT_CHALLENGE]: challengeId, [StorageKeys.CHOSEN_BENEFIT]: type })
-  tellMarkReaders()
-}
+export const markBenefitAsChosen = (challengeId: string, type: string) =>
+  setMark(StorageKeys.CHOSEN_BENEFIT_CHALLENGES, challengeId, type, { [StorageKeys.CHOSEN_BENEFIT]: type })

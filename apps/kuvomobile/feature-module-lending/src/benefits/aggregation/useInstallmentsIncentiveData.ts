@@ -4,7 +4,7 @@ import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { useAppSelector } from '../../state/store'
-import { BenefitsIncludedType } from '../vocabulary/benefitsIncludedConstants'
+import { isMarketplaceIncentive } from '../vocabulary/benefitPredicates'
 import type { StandaloneBenefit } from './items'
 
 /** An offer to pay in instalments, as a card of the home shows it. */
@@ -77,7 +77,7 @@ export function useStandaloneBenefitAsInstallmentsData(item?: StandaloneBenefit)
   return {
     type: 'installments',
     installments,
-    ...placeOf(item.benefit.initiative === BenefitsIncludedType.MARKETPLACE),
+    ...placeOf(isMarketplaceIncentive(item)),
     terms,
     until: untilOf(item.expiresAt),
     onPress,

@@ -1,21 +1,21 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { useState } from 'react'
-import { tellMarkReaders, useMarkReader } from './markReaders'
+import { type Marks, readMarks, setMark, useMarkReader } from './marks'
 
-/** Whether a wheel was spun on this phone, and for which challenge. */
+/** Whether wheels were spun on this phone, and which: next month's is another challenge, and can be spun again. */
 export function useWheelSpinStatus() {
   const [hasSpunWheel, setSpun] = useState(false)
-  const [spunChallengeId, setChallengeId] = useState<string>()
+  const [spunWheels, setWheels] = useState<Marks>({})
   const [isLoaded, setLoaded] = useState(false)
 
   async function refreshSpinStatus() {
     try {
-      const [mark, id] = await Promise.all([
+      const [mark, wheels] = await Promise.all([
         AppStorage.getItem(StorageKeys.HAS_SPUN_WHEEL),
-        AppStorage.getItem(StorageKeys.SPUN_WHEEL_CHALLENGE),
+        readMarks(StorageKeys.SPUN_WHEEL_CHALLENGES),
       ])
       setSpun(mark === 'true')
-      setChallengeId(id ?? undefined)
+      setWheels(wheels)
     } catch (error) {
       console.error('Failed to read spin state:', error)
     }
@@ -23,11 +23,13 @@ export function useWheelSpinStatus() {
   }
 
   useMarkReader(refreshSpinStatus)
-  return { hasSpunWheel, spunChallengeId, isLoaded, refreshSpinStatus }
+  return {
+    hasSpunWheel,
+    hasSpun: (challengeId: string) => hasSpunWheel && spunWheels[challengeId] === 'true',
+    isLoaded,
+    refreshSpinStatus,
+  }
 }
 
-/** Next month's wheel is another challenge, and can be spun again. */
-export async function markWheelAsSpun(challengeId: string) {
-  await AppStorage.setMany({ [StorageKeys.SPUN_WHEEL_CHALLENGE]: challengeId, [StorageKeys.HAS_SPUN_WHEEL]: 'true' })
-  tellMarkReaders()
-}
+export const markWheelAsSpun = (challengeId: string) =>
+  setMark(StorageKeys.SPUN_WHEEL_CHALLENGES, challengeId, 'true', { [StorageKeys.HAS_SPUN_WHEEL]: 'true' })

@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { Button } from '@kuvo/ui-kit'
+import { Button, snackbar } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useRef, useState } from 'react'
@@ -26,11 +26,14 @@ export function ChooseYourBenefitGrantingUserActionRequired({ challenge }: { cha
   const nameOf = usePrizeText()
 
   async function take() {
-    const prize = selected && (await takePrize(selected))
-    if (!prize || !navigation.isFocused()) return
-    const type = prize.benefit.type.toLowerCase()
+    const taken = selected && (await takePrize(selected))
+    if (!taken || !navigation.isFocused()) return
+    if ('changed' in taken) return navigation.setParams({ challenge: taken.changed, type: taken.changed.type })
+    const { benefit, expiresAt } = taken.prize
+    if (benefit.id !== selected.benefit.id) snackbar({ description: t('earlier') })
+    const type = benefit.type.toLowerCase()
     const won = overwriteChallengeStatusChooseYourBenefit(challenge, type)
-    navigation.setParams({ challenge: { ...won, benefitExpiresAt: prize.expiresAt ?? undefined }, type })
+    navigation.setParams({ challenge: { ...won, benefitExpiresAt: expiresAt ?? undefined }, type })
   }
 
   return (

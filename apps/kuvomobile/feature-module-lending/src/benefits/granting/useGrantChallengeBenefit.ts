@@ -1,6 +1,8 @@
 import {
   EarlierRequestOpenError,
   GraphQLException,
+  getGraphQLErrors,
+  isGraphQLException,
   request,
   useApolloClient,
   useIdempotencyKey,
@@ -19,6 +21,10 @@ export const GRANT_CHALLENGE_BENEFIT = gql(`
 
 const failure = 'Error granting challenge benefit'
 
+/** Whether the server refused a grant for this reason: the challenge gave another benefit before, or gives none now. */
+export const isRefusedAs = (code: 'ALREADY_GRANTED' | 'NOT_GRANTABLE', error: unknown) =>
+  isGraphQLException(error) && getGraphQLErrors(error.result).some(({ extensions }) => extensions?.code === code)
+
 /** Gives a client one of the benefits that their challenge offers. A challenge gives one, however often it is asked. */
 export function useGrantChallengeBenefit(clientChallengeId: string) {
   const gqlClient = useApolloClient()
@@ -33,6 +39,17 @@ export function useGrantChallengeBenefit(clientChallengeId: string) {
       const answer = await request(gqlClient, GRANT_CHALLENGE_BENEFIT, { variables, failure, idempotencyKey })
       return { ...answer.grantChallengeBenefit, benefitId }
     })
+
+  /** The answer about another benefit was lost. Both can be asked for: the server gives one of them alone. */
+  async function askInPlaceOf(open: EarlierRequestOpenError, wanted: string) {
+    await settle(open)
+    try {
+      return await ask(wanted)
+    } catch (error) {
+      if (!isRefusedAs('ALREADY_GRANTED', error)) throw error
+      return ask(open.earlier as string)
+    }
+  }
 
   async function readChallenge() {
     const { data } = await challenges.refetch({ throwOnError: true })
@@ -57,7 +74,7 @@ export function useGrantChallengeBenefit(clientChallengeId: string) {
         return { success: true, benefitId: granted }
       }
       const result = await ask(wanted).catch((error) => {
-        if (error instanceof EarlierRequestOpenError) return ask(error.earlier as string)
+        if (error instanceof EarlierRequestOpenError) return askInPlaceOf(error, wanted)
         throw error
       })
       if (!result.success) throw new GraphQLException(failure)

@@ -1,8 +1,13 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { useRef } from 'react'
 import type { MappedChallenge } from '../aggregation/items'
+import { mapChallengeToBenefitData } from '../aggregation/mapping'
 import type { AccomplishBenefit } from '../data/documents'
-import { useGrantChallengeBenefit } from './useGrantChallengeBenefit'
+import { isGrantingUserActionRequired } from '../vocabulary/benefitPredicates'
+import { isRefusedAs, useGrantChallengeBenefit } from './useGrantChallengeBenefit'
+
+/** The prize that the client has now, or the challenge as it stands since it gives none any more. */
+type Taken = { prize: AccomplishBenefit } | { changed: MappedChallenge }
 
 /** Has a prize granted and remembers it, so that it shows at once also while the server's list lags behind. */
 export function useTakePrize(
@@ -12,20 +17,33 @@ export function useTakePrize(
   const { grantChallengeBenefit, readChallenge } = useGrantChallengeBenefit(id)
   const isBusy = useRef(false)
 
-  /** Gives the prize that the client has now; nothing while an earlier press is still on its way. */
+  async function take(wanted: AccomplishBenefit): Promise<Taken> {
+    const { benefitId } = await grantChallengeBenefit(wanted.benefit.id)
+    const isGranted = ({ benefit }: AccomplishBenefit) => benefit.id === benefitId
+    const prize = benefits.find(isGranted) ?? wanted
+    // From here on the prize is theirs, whatever becomes of the mark and of the list.
+    await remember(id, prize.benefit.type.toLowerCase()).catch((error) => AppSessionMonitor.captureException(error))
+    const challenge = await readChallenge().catch(() => undefined)
+    return { prize: challenge?.challengeAccomplishBenefits.find(isGranted) ?? prize }
+  }
+
+  /** A challenge may have ended while its page was open. */
+  async function findChange() {
+    const challenge = await readChallenge().catch(() => undefined)
+    const [changed] = challenge ? mapChallengeToBenefitData(challenge) : []
+    return changed && !isGrantingUserActionRequired(changed.status) ? changed : undefined
+  }
+
+  /** Gives nothing while an earlier press is still on its way. */
   return async function takePrize(wanted: AccomplishBenefit) {
     if (isBusy.current) return
     isBusy.current = true
     try {
-      const { benefitId } = await grantChallengeBenefit(wanted.benefit.id)
-      const isGranted = ({ benefit }: AccomplishBenefit) => benefit.id === benefitId
-      const prize = benefits.find(isGranted) ?? wanted
-      // From here on the prize is theirs, whatever becomes of the mark and of the list.
-      await remember(id, prize.benefit.type.toLowerCase()).catch((error) => AppSessionMonitor.captureException(error))
-      const challenge = await readChallenge().catch(() => undefined)
-      return challenge?.challengeAccomplishBenefits.find(isGranted) ?? prize
+      return await take(wanted)
     } catch (error) {
       AppSessionMonitor.captureException(error)
+      const changed = isRefusedAs('NOT_GRANTABLE', error) && (await findChange())
+      if (changed) return { changed }
       throw error
     } finally {
       isBusy.current = false

@@ -24,26 +24,33 @@ export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge 
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.spinning-wheel' })
   const navigation = useKuvoNavigation()
   const { handleBack } = useBackNavigation()
-  const { hasSpunWheel, spunChallengeId, isLoaded } = useWheelSpinStatus()
+  const { hasSpun, isLoaded } = useWheelSpinStatus()
   const { showResultModal } = useSpinningWheelResultModal()
   const takePrize = useTakePrize(challenge, markWheelAsSpun)
   const nameOf = usePrizeText()
   const [own, setSpin] = useState<Spin>({ state: 'ready' })
 
   const offered = chosenEntryOf(challenge.benefits)
-  const wasSpunBefore = hasSpunWheel && spunChallengeId === challenge.id
-  const spin: Spin = own.state === 'ready' && wasSpunBefore && offered ? { state: 'done', prize: offered } : own
+  const spin: Spin = own.state === 'ready' && hasSpun(challenge.id) && offered ? { state: 'done', prize: offered } : own
 
   async function turn() {
     if (!offered) return
     setSpin({ state: 'turning' })
     try {
-      const prize = await takePrize(offered)
-      if (prize) setSpin({ state: 'stopping', prize })
+      const taken = await takePrize(offered)
+      if (!taken) return
+      if ('prize' in taken) setSpin({ state: 'stopping', prize: taken.prize })
+      else if (navigation.isFocused()) showChallenge(taken.changed)
     } catch {
       setSpin({ state: 'failed' })
     }
   }
+
+  const showChallenge = (shown: MappedChallenge) =>
+    navigation.replace(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_BENEFITS_DETAILS, {
+      challenge: shown,
+      type: shown.type,
+    })
 
   function showPrize(prize: AccomplishBenefit) {
     setSpin({ state: 'done', prize })
@@ -53,11 +60,7 @@ export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge 
       discount: nameOf(prize),
       expirationDate: getFormattedDate(prize.expiresAt, DateFormats.LARGE_DATE),
       type: prize.benefit.type.toLowerCase(),
-      onPress: () =>
-        navigation.replace(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_BENEFITS_DETAILS, {
-          challenge: won,
-          type: won.type,
-        }),
+      onPress: () => showChallenge(won),
     })
   }
 

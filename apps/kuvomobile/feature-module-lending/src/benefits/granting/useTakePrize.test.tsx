@@ -1,0 +1,67 @@
+import { AppStorage } from '@kuvo/data-access-storage'
+import { appAround } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, renderHook } from '@testing-library/react-native'
+import type { AccomplishBenefit } from '../data/documents'
+import { useTakePrize } from './useTakePrize'
+
+const server = fakeServer()
+const offered = ['cupo', 'descuento'].map(
+  (id) => ({ id: `reto-${id}`, status: 'BLOCKED', benefit: { id, type: id.toUpperCase() } }) as AccomplishBenefit,
+)
+const [cupo, descuento] = offered as [AccomplishBenefit, AccomplishBenefit]
+
+/** The server's list of challenges, which lags behind its grants. */
+const listAs = (status: string) =>
+  server.graphql('GetLendingClientChallenges', {
+    getClientChallenges: {
+      statistics: null,
+      challenges: [{ id: 'reto', status, challengeAccomplishBenefits: offered }],
+    },
+  })
+const refused = (code: string) => ({ errors: [{ message: code, extensions: { code } }] })
+
+async function openChallenge() {
+  const remember = jest.fn(async () => {})
+  const { result } = await renderHook(() => useTakePrize({ id: 'reto', benefits: offered }, remember), {
+    wrapper: appAround().wrapper,
+  })
+  const take = (prize: AccomplishBenefit) => act(() => result.current(prize).catch(() => 'failed'))
+  return { take, remember }
+}
+
+beforeEach(async () => {
+  AppStorage.setProvider('ASYNC_STORAGE')
+  await AppStorage.clear()
+  listAs('GRANTING_USER_ACTION_REQUIRED')
+})
+
+test.each([
+  ['had arrived, the first prize stays', true, cupo],
+  ['never arrived, the second is theirs', false, descuento],
+])('whoever asks for another prize after a lost answer: if the request %s', async (_, hasArrived, theirs) => {
+  let granted: string | undefined
+  let isLost = true
+  server.graphql('GrantChallengeBenefit', ({ input: { benefitId } }) => {
+    if (!isLost || hasArrived) granted ??= benefitId
+    if (isLost) server.drop()
+    return granted === benefitId ? { grantChallengeBenefit: { success: true } } : refused('ALREADY_GRANTED')
+  })
+  const { take, remember } = await openChallenge()
+  expect(await take(cupo)).toBe('failed')
+  expect(remember).not.toHaveBeenCalled()
+  isLost = false
+  expect(await take(descuento)).toEqual({ prize: theirs })
+  expect(remember.mock.calls).toEqual([['reto', theirs.benefit.type.toLowerCase()]])
+})
+
+test('a refusal gives no prize, and the challenge as it is when it has ended meanwhile', async () => {
+  const { take, remember } = await openChallenge()
+  server.graphql('GrantChallengeBenefit', { grantChallengeBenefit: { success: false } })
+  expect(await take(cupo)).toBe('failed')
+  server.graphql('GrantChallengeBenefit', refused('NOT_GRANTABLE'))
+  expect(await take(cupo)).toBe('failed')
+  listAs('EXPIRED')
+  expect(await take(cupo)).toMatchObject({ changed: { id: 'reto', status: 'expired' } })
+  expect(remember).not.toHaveBeenCalled()
+})
