@@ -1,7 +1,11 @@
 import { useLuckyTransactionFactory } from '../aggregation/factories'
 import type { MappedChallenge } from '../aggregation/items'
+import { isBenefitNewModel } from '../cards/getBenefitComponent'
 import type { BenefitStatistics } from '../data/documents'
+import { Accomplished } from '../details/Accomplished'
+import { Eligible } from '../details/Eligible'
 import { useBenefitSurveyHandler } from '../surveys/useBenefitSurveyHandler'
+import { isAccomplishedChallenge } from '../vocabulary/benefitPredicates'
 import { CupoBoostDetailVariants, ZelvoDetailVariants } from './detailVariants'
 import { selectUnit } from './selectUnit'
 
@@ -16,6 +20,11 @@ export function DynamicDiscount({ challenge, type, statistics }: DynamicDiscount
   const { getComponentState, getLuckyTransactionVariant } = useLuckyTransactionFactory(challenge)
   const { handleClose } = useBenefitSurveyHandler({ challenge, type })
   if (!challenge) return null
+  // Its own pages invite to win, or tell of what was won: not of what is over, or on its way.
+  if (!isBenefitNewModel(challenge)) {
+    const Page = isAccomplishedChallenge(challenge.status) ? Accomplished : Eligible
+    return <Page challenge={challenge} handleClose={handleClose} />
+  }
   const benefitCopy = getLuckyTransactionVariant()
   const units = { zelvo: ZelvoDetailVariants, boost: CupoBoostDetailVariants }
   const Unit = selectUnit(benefitCopy, getComponentState(), units)

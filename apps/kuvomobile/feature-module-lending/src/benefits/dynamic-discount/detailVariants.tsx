@@ -67,7 +67,8 @@ const boostWith = (state: 'eligible' | 'accomplished' | 'redeemed') =>
     const currentCupo = useAppSelector(({ lending }) => lending.kuvoCupo.totalKuvoCupo)
     const values = { newCupo: formatCurrency(creditLineUpgrade ?? 0), currentCupo: formatCurrency(currentCupo ?? 0) }
     const ends = state === 'eligible' ? expiresAt : benefitExpiresAt
-    return <LuckyPage {...common(props)} state={state} values={values} expiresAt={ends} />
+    // The count of winners is about discounts.
+    return <LuckyPage {...common(props)} statistics={undefined} state={state} values={values} expiresAt={ends} />
   }
 
 export const CupoBoostDetailVariants = {
