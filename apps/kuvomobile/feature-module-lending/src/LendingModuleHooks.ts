@@ -24,17 +24,23 @@ import { useMessageRotation } from './benefits/winners/useMessageRotation'
 import { useLoansInGoodStanding } from './documents/data/certificates'
 import { useGetUserRole } from './loading/useGetUserRole'
 import { usePayments } from './payments/usePayments'
+import { useZuveriPreapproval } from './state/useZuveriPreapproval'
+
+export { useZelvoDatesConfig }
 
 /** Lending's hooks for the homes, the journeys and its own screens. */
 export const LendingModuleHooks = {
-  get useBenefitSprigSurvey() {
-    return useBenefitSprigSurvey
-  },
-  get useBenefitSurveyHandler() {
-    return useBenefitSurveyHandler
-  },
   get useBenefitsCarouselData() {
     return useBenefitsCarouselData
+  },
+  get useLoansInGoodStanding() {
+    return useLoansInGoodStanding
+  },
+  get usePayments() {
+    return usePayments
+  },
+  get useZuveriPreapproval() {
+    return useZuveriPreapproval
   },
   get useBenefitsV2() {
     return useBenefitsV2
@@ -45,11 +51,11 @@ export const LendingModuleHooks = {
   get useChallengeStatusOverrides() {
     return useChallengeStatusOverrides
   },
+  get useBenefitSprigSurvey() {
+    return useBenefitSprigSurvey
+  },
   get useSpinningWheelResultModal() {
     return useSpinningWheelResultModal
-  },
-  get useMessageRotation() {
-    return useMessageRotation
   },
   get useChosenBenefit() {
     return useChosenBenefit
@@ -59,6 +65,12 @@ export const LendingModuleHooks = {
   },
   get useDirectTransactionFactory() {
     return useDirectTransactionFactory
+  },
+  get useBenefitSurveyHandler() {
+    return useBenefitSurveyHandler
+  },
+  get useMessageRotation() {
+    return useMessageRotation
   },
   get useFetchChallenges() {
     return useFetchChallenges
@@ -81,14 +93,8 @@ export const LendingModuleHooks = {
   get useMappedChallenges() {
     return useMappedChallenges
   },
-  get useLoansInGoodStanding() {
-    return useLoansInGoodStanding
-  },
   get useGetUserRole() {
     return useGetUserRole
-  },
-  get usePayments() {
-    return usePayments
   },
   get useSplitLuckyTransactionVariants() {
     return useSplitLuckyTransactionVariants

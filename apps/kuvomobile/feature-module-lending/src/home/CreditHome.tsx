@@ -6,6 +6,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { BenefitsCarousel } from '../benefits/cards/home/BenefitsCarousel'
+import { MarketplaceIncentiveCarousel } from '../benefits/cards/home/MarketplaceIncentiveCarousel'
 import { CashAdvanceHomeCard } from '../cash-advance/CashAdvanceHomeCard'
 import { AvailableAmount } from '../credit-line/AvailableAmount'
 import { InfoIcon } from '../credit-line/InfoIcon'
@@ -36,6 +37,7 @@ export function CreditHome() {
         <CashAdvanceHomeCard />
       </View>
       <BenefitsCarousel />
+      <MarketplaceIncentiveCarousel />
     </View>
   )
 }

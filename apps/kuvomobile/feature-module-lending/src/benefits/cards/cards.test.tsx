@@ -112,9 +112,12 @@ test('every combination of what the server may say has words', async () => {
     // The list is the same at each drawing.
     for (const challenge of combinations) {
       const translate = useCardTexts(challenge)
-      for (const key of keys) said.add(translate(key, { date: '31 ene 2099' }))
+      for (const key of keys) {
+        said.add(translate(key, { date: '31 ene 2099' }))
+        said.add(translate(key, { date: '', context: 'undated' }))
+      }
     }
     return null
   }, {})
-  expect([...said].filter((text) => /\{\{|benefits\.|undefined|^$/.test(text))).toEqual([])
+  expect([...said].filter((text) => /\{\{|benefits\.|undefined|^$| $/.test(text))).toEqual([])
 })

@@ -1,6 +1,7 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { BenefitsRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ComponentType, ReactNode } from 'react'
+import type { MappedChallenge } from '../aggregation/items'
 import { useCard } from './BenefitContext'
 import {
   DescriptionFragment,
@@ -95,6 +96,11 @@ export const ChallengeVariants = {
     Footer: WheelFooter,
   },
 } satisfies Record<string, CardVariant>
+
+/** Whether a card's body leads on by a button of its own. */
+export const hasButton = (card: unknown, { status }: Pick<MappedChallenge, 'status'>) =>
+  card === ChallengeVariants.SpinningWheel ||
+  (card === ChallengeVariants.Accomplished && getAccomplishedCardLayoutConfigFormatted(status).includeDescriptionButton)
 
 /** The same frames where a card may be as high as it needs. */
 export const growingFrames = new Map<CardVariant, Frame>([

@@ -67,7 +67,7 @@ const challengesOf = (strategy: string): MappedChallenge[] =>
 const saidOfTexts = ({ mock }: jest.SpyInstance) =>
   mock.calls.filter(([text]) => String(text).startsWith('No text for'))
 
-const keyOrGap = /benefits\.|descriptions\.|headlines\.|\{\{|undefined|NaN/
+const keyOrGap = /benefits\.|descriptions\.|headlines\.|\{\{|undefined|NaN| $| {2}/
 
 test.each(['DIRECT', 'SPINNING_WHEEL', 'CHOICE', 'LUCKY_TRANSACTION'])(
   'every page of %s speaks Spanish, and nobody reads a key',

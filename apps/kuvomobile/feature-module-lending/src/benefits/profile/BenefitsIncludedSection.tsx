@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import type { StandaloneBenefit } from '../aggregation/items'
-import { BenefitsIncludedType } from '../vocabulary/benefitsIncludedConstants'
+import { isMarketplaceIncentive } from '../vocabulary/benefitPredicates'
 import { BenefitsIncludedCard, CupoPolicyCard } from './included'
 import { ProfileSection } from './ProfileSection'
 import { useCupoPolicy } from './useCupoPolicy'
@@ -17,7 +17,7 @@ export function BenefitsIncludedSection({ benefits }: { benefits: StandaloneBene
           key={`benefit-${item.id || index}`}
           data={item}
           noBorder
-          noFooter={item.benefit.initiative !== BenefitsIncludedType.MARKETPLACE}
+          noFooter={!isMarketplaceIncentive(item)}
         />
       ))}
     </ProfileSection>

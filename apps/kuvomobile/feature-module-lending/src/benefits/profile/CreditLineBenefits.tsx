@@ -1,14 +1,11 @@
 import { useDirectTransactionFactory } from '../aggregation/factories'
 import { useBenefitContext } from '../cards/BenefitContext'
-import {
-  ButtonSingleFragment,
-  DescriptionSingleFragment,
-  InvitationTextFragment,
-  ProgressFragment,
-} from '../cards/bodies'
 import { BenefitCardTemplate, ChallengeCard } from '../cards/frames'
 import { LockedTitle, WonTitle } from '../cards/headers'
 import { useCreditLineBenefitCardCopy } from '../cards/useCreditLineBenefitCardCopy'
+import { BenefitsFragments } from './BenefitsFragments'
+
+const { ButtonSingleFragment, DescriptionSingleFragment, InvitationTextFragment, ProgressFragment } = BenefitsFragments
 
 /** A credit line that is raised or kept, and also gives more instalments. */
 export function CreditLineBenefits() {

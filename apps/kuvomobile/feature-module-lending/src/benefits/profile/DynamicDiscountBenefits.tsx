@@ -1,18 +1,15 @@
 import { Text } from '@kuvo/ui-kit'
 import { useLuckyTransactionFactory } from '../aggregation/factories'
 import { useBenefitContext } from '../cards/BenefitContext'
-import {
-  ButtonSingleFragment,
-  CardBody,
-  DescriptionSingleFragment,
-  InvitationTextFragment,
-  ProgressFragment,
-} from '../cards/bodies'
+import { CardBody } from '../cards/bodies'
 import { ClockHeader } from '../cards/ClockHeader'
 import { BenefitCardTemplate, ChallengeCard } from '../cards/frames'
 import { LockedTitle, WonTitle } from '../cards/headers'
 import { useLuckyTexts } from '../cards/useLuckyTexts'
 import { selectUnit } from '../dynamic-discount/selectUnit'
+import { BenefitsFragments } from './BenefitsFragments'
+
+const { ButtonSingleFragment, DescriptionSingleFragment, InvitationTextFragment, ProgressFragment } = BenefitsFragments
 
 /** A lucky purchase in the profile: its discount, or the credit line that comes with it. */
 export function DynamicDiscountBenefits() {

@@ -1,16 +1,18 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { Touchable } from '@kuvo/ui-components'
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { Text } from '@kuvo/ui-kit'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { BenefitsRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
-import type { ComponentType } from 'react'
+import { type ComponentType, useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CardBody, DescriptionSingleFragment, FooterLink } from '../cards/bodies'
 import { ClockHeader } from '../cards/ClockHeader'
 import { BenefitCardTemplate, ChallengeCard } from '../cards/frames'
 import { WonTitle } from '../cards/headers'
+import { PressableCard } from '../cards/PressableCard'
 import type { Zelvo } from '../data/documents'
 import { ZelvoBenefitStatus } from '../zelvo/ZelvoBenefitStatus'
+import { ZELVO_EVENTS } from '../zelvo/ZelvoEvents'
 
 interface ZelvoProps {
   zelvo: Zelvo
@@ -20,16 +22,20 @@ interface ZelvoProps {
 export function ZelvoCard({ zelvo }: ZelvoProps) {
   const { onPress } = useZelvoBenefits(zelvo)
   const Card = getProfileComponent(zelvo.benefitStatus)
+  useEffect(() => AppSessionMonitor.track(ZELVO_EVENTS.CARD_VIEWED), [])
   return (
-    <Touchable activeOpacity={0.8} onPress={onPress}>
+    <PressableCard hasButton activeOpacity={0.8} onPress={onPress}>
       <Card zelvo={zelvo} />
-    </Touchable>
+    </PressableCard>
   )
 }
 
 function useZelvoBenefits(zelvo: Zelvo) {
   const navigation = useKuvoNavigation()
-  const onPress = () => navigation.navigate(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_ZELVO_DETAILS, { zelvo })
+  function onPress() {
+    AppSessionMonitor.track(ZELVO_EVENTS.CARD_TAPPED)
+    navigation.navigate(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_ZELVO_DETAILS, { zelvo })
+  }
   return { onPress }
 }
 

@@ -8,8 +8,8 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import type { StandaloneBenefit } from '../aggregation/items'
 import { IconLine } from '../cards/bodies'
+import { isMarketplaceIncentive } from '../vocabulary/benefitPredicates'
 import {
-  BenefitsIncludedType,
   ExploreProductsScreenName,
   ExploreProductsOrigin as MarketplaceOrigin,
 } from '../vocabulary/benefitsIncludedConstants'
@@ -99,7 +99,7 @@ interface BenefitsIncludedCardProps extends Look {
 
 export function BenefitsIncludedCard({ data, noBorder = false, noFooter = true }: BenefitsIncludedCardProps) {
   if (!data) return null
-  const Card = data.benefit.initiative === BenefitsIncludedType.MARKETPLACE ? Marketplace : IncludedBenefits
+  const Card = isMarketplaceIncentive(data) ? Marketplace : IncludedBenefits
   return <Card benefit={data} noBorder={noBorder} noFooter={noFooter} />
 }
 

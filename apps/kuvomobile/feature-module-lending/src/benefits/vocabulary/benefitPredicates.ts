@@ -1,11 +1,16 @@
 import type { BenefitCarouselItem, MappedChallenge, StandaloneBenefit, ZelvoItem } from '../aggregation/items'
 import { BenefitDefinitionType, BenefitKind, BenefitStatus, ChallengeStatus } from './benefitEnums'
+import { BenefitsIncludedType } from './benefitsIncludedConstants'
 
 type Item = Partial<BenefitCarouselItem> | null | undefined
 type Status = string | null | undefined
 
 export const isStandaloneBenefit = (item: Item): item is StandaloneBenefit =>
   item?.kind === BenefitKind.STANDALONE && Boolean(item.benefit)
+
+/** An offer of the shop; any other benefit without a challenge is part of the credit line. */
+export const isMarketplaceIncentive = ({ benefit }: StandaloneBenefit) =>
+  benefit.initiative === BenefitsIncludedType.MARKETPLACE
 
 export const isMappedChallenge = (item: Item): item is MappedChallenge => item?.kind === BenefitKind.CHALLENGE
 

@@ -5,15 +5,7 @@ import { useZelvoDatesConfig } from '../data/useZelvoDatesConfig'
 import { TERMS_AND_CONDITIONS } from '../vocabulary/benefitCardConstants'
 import { LuckyPage } from './LuckyPage'
 import { ZelvoBenefitStatus } from './ZelvoBenefitStatus'
-
-export const ZELVO_EVENTS = {
-  ELIGIBLE_VIEWED: 'ZV_DETAIL_VIEWED_ELIGIBLE',
-  GRANTED_VIEWED: 'ZV_DETAIL_VIEWED_GRANTED',
-  REDEEMED_VIEWED: 'ZV_DETAIL_VIEWED_REDEEMED',
-  CARD_VIEWED: 'ZV_CARD_VIEWED',
-  CARD_TAPPED: 'ZV_CARD_TAPPED',
-  BENEFIT_REDEEMED: 'ZV_BENEFIT_REDEEMED',
-} as const
+import { ZELVO_EVENTS } from './ZelvoEvents'
 
 interface DetailProps {
   zelvo: Zelvo

@@ -1,11 +1,11 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { Touchable } from '@kuvo/ui-components'
 import { BenefitsRoutesNavigator, FeatureJourneyAuthenticatedCfRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { MappedChallenge } from '../../aggregation/items'
 import type { BenefitStatistics } from '../../data/documents'
-import { ACTIVE_OPACITY, DELAY_PRESS_IN } from '../../vocabulary/benefitCardConstants'
 import { BenefitProvider } from '../BenefitContext'
 import { getBenefitComponent, isVariantComponents } from '../getBenefitComponent'
+import { PressableCard } from '../PressableCard'
+import { hasButton } from '../variants'
 
 interface BenefitCardProps {
   challenge: MappedChallenge
@@ -31,7 +31,7 @@ export function BenefitCard({ challenge, statistics }: BenefitCardProps) {
   }
   return (
     <BenefitProvider challenge={challenge} statistics={statistics}>
-      <Touchable activeOpacity={ACTIVE_OPACITY} unstable_pressDelay={DELAY_PRESS_IN} onPress={open}>
+      <PressableCard hasButton={hasButton(Face, challenge)} onPress={open}>
         {isVariantComponents(Face) ? (
           <Face.Carousel>
             <Face.Title />
@@ -40,7 +40,7 @@ export function BenefitCard({ challenge, statistics }: BenefitCardProps) {
         ) : (
           <Face />
         )}
-      </Touchable>
+      </PressableCard>
     </BenefitProvider>
   )
 }

@@ -3,33 +3,39 @@ import { makeStyles, useReducedMotion } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AccessibilityInfo, FlatList, useWindowDimensions, View } from 'react-native'
-import type { BenefitCarouselItem, StandaloneBenefit } from '../../aggregation/items'
+import type { BenefitCarouselItem } from '../../aggregation/items'
 import { useBenefitsCarouselData } from '../../aggregation/useBenefitsCarouselData'
 import { useBenefitsV2 } from '../../aggregation/useBenefitsV2'
-import { useCupoIncentiveData } from '../../aggregation/useInstallmentsIncentiveData'
 import type { BenefitStatistics } from '../../data/documents'
 import { BenefitsIncludedCard, CupoPolicyCard } from '../../profile/included'
 import { useCupoPolicy } from '../../profile/useCupoPolicy'
-import { CAROUSEL_CONFIG } from '../../vocabulary/benefitCarouselConstants'
+import { CAROUSEL_CONFIG, VIEW_ALL_CARD } from '../../vocabulary/benefitCarouselConstants'
 import { BenefitKind } from '../../vocabulary/benefitEnums'
+import { isMarketplaceIncentive } from '../../vocabulary/benefitPredicates'
 import { CAROUSEL_CARD_HEIGHT } from '../frames'
 import { BenefitCard } from './BenefitCard'
+import { BenefitsFailed } from './BenefitsFailed'
 import { BenefitsViewAll } from './BenefitsViewAll'
-import { CupoIncentiveCard } from './CupoIncentiveCard'
 import { ZelvoCard } from './ZelvoCard'
 
-/** What a client can win and has won, one card after the other. */
+/** In place of what couldn't be loaded. */
+const FAILED_CARD = { kind: 'failed' } as const
+type Card = BenefitCarouselItem | typeof FAILED_CARD
+
+/** What a client can win and has won, one card after the other. The shop's offers have a carousel of their own. */
 export function BenefitsCarousel() {
-  const { isOn, isLoading, statistics, ...found } = useBenefitsV2()
-  const { isShown, ...policy } = useCupoPolicy()
-  const items = useBenefitsCarouselData({ ...found, ...policy })
+  const { isOn, isLoading, hasFailed, retry, statistics, ...found } = useBenefitsV2()
+  const benefits = found.benefits.filter((item) => !isMarketplaceIncentive(item))
+  const known = useBenefitsCarouselData({ ...found, ...useCupoPolicy(), benefits })
+  const items: Card[] = hasFailed ? [...known.slice(0, -1), FAILED_CARD, VIEW_ALL_CARD] : known
   const styles = useStyles()
   const { width } = useWindowDimensions()
   const cardWidth = Math.round(width * CAROUSEL_CONFIG.WIDTH_PERCENTAGE)
-  const { list, stop } = useAutoPlay(items.length, cardWidth)
+  // Nobody runs after the button for another try.
+  const { list, stop } = useAutoPlay(hasFailed ? 0 : items.length, cardWidth)
 
   if (isLoading) return <Skeleton rounded={16} style={styles.skeleton} />
-  if (!isOn && !isShown) return null
+  if (!isOn) return null
   return (
     <FlatList
       ref={list}
@@ -39,7 +45,11 @@ export function BenefitsCarousel() {
       keyExtractor={(item, index) => ('id' in item ? item.id : `${item.kind}-${index}`)}
       renderItem={({ item }) => (
         <View style={{ width: cardWidth }}>
-          <Item item={item} statistics={statistics} />
+          {item.kind === 'failed' ? (
+            <BenefitsFailed isPartial={known.length > 1} onRetry={retry} />
+          ) : (
+            <Item item={item} statistics={statistics} />
+          )}
         </View>
       )}
       windowSize={CAROUSEL_CONFIG.WINDOW_SIZE}
@@ -62,7 +72,7 @@ function Item({ item, statistics }: { item: BenefitCarouselItem; statistics?: Be
     case BenefitKind.CHALLENGE:
       return <BenefitCard challenge={item} statistics={statistics} />
     case BenefitKind.STANDALONE:
-      return <InstallmentsCard item={item} />
+      return <BenefitsIncludedCard data={item} />
     case BenefitKind.CUPO_POLICY:
       return <CupoPolicyCard noFooter />
     case BenefitKind.VIEWALL:
@@ -70,15 +80,9 @@ function Item({ item, statistics }: { item: BenefitCarouselItem; statistics?: Be
   }
 }
 
-/** Beside the shop's own offer of instalments, if there is one. */
-function InstallmentsCard({ item }: { item: StandaloneBenefit }) {
-  const data = useCupoIncentiveData(item)
-  return data ? <CupoIncentiveCard data={data} /> : <BenefitsIncludedCard data={item} />
-}
-
 /** Shows one card after the other until somebody takes over; whoever wants stillness or listens is left alone. */
 function useAutoPlay(count: number, cardWidth: number) {
-  const list = useRef<FlatList<BenefitCarouselItem>>(null)
+  const list = useRef<FlatList<Card>>(null)
   const current = useRef(0)
   const [isStopped, setIsStopped] = useState(false)
   const isStill = useReducedMotion() || isStopped || count < 2

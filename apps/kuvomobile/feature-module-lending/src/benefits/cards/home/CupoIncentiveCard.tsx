@@ -12,8 +12,10 @@ export function CupoIncentiveCard({ data: { title, options, terms, onPress } }: 
   const styles = useStyles()
   const openTerms = useOpenTermsAndConditions()
   return (
-    <IncentiveCardBase onPress={onPress}>
-      <Text.Title>{title}</Text.Title>
+    <IncentiveCardBase hasButton onPress={onPress}>
+      <Text.Title role="button" onPress={() => onPress()}>
+        {title}
+      </Text.Title>
       <View style={styles.options}>
         {options.map((option, index) => (
           <Option key={`${option.installments}-${option.location}`} {...option} useKuvoBackground={index % 2 === 1} />

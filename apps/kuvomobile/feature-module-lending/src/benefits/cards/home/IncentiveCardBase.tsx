@@ -1,10 +1,10 @@
-import { GradientBox, Touchable } from '@kuvo/ui-components'
+import { GradientBox } from '@kuvo/ui-components'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { ACTIVE_OPACITY, DELAY_PRESS_IN } from '../../vocabulary/benefitCardConstants'
 import { CAROUSEL_CARD_HEIGHT } from '../frames'
+import { PressableCard } from '../PressableCard'
 
 const GRADIENT_BORDER_COLORS = ['#FFBB24', '#EF766A', '#A6C8FB', '#5ED9D7']
 
@@ -15,14 +15,16 @@ interface IncentiveCardBaseProps {
   until?: string
   onPress: () => void
   channelIcon?: string
+  /** The content has a button with the same action, beside others. */
+  hasButton?: boolean
 }
 
 /** An offer to pay in instalments; the whole card leads to the products. */
 export function IncentiveCardBase(props: IncentiveCardBaseProps) {
-  const { children, channel, until, onPress, channelIcon = 'storefront' } = props
+  const { children, channel, until, onPress, channelIcon = 'storefront', hasButton } = props
   const styles = useStyles()
   return (
-    <Touchable activeOpacity={ACTIVE_OPACITY} unstable_pressDelay={DELAY_PRESS_IN} onPress={() => onPress()}>
+    <PressableCard hasButton={hasButton} onPress={onPress}>
       <GradientBox
         borderWidth={2}
         borderColors={GRADIENT_BORDER_COLORS}
@@ -46,7 +48,7 @@ export function IncentiveCardBase(props: IncentiveCardBaseProps) {
           </View>
         ) : null}
       </GradientBox>
-    </Touchable>
+    </PressableCard>
   )
 }
 

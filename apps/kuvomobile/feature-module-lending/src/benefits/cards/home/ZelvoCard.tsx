@@ -8,11 +8,11 @@ import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import type { Zelvo as ZelvoRecord } from '../../data/documents'
-import { ACTIVE_OPACITY, DELAY_PRESS_IN } from '../../vocabulary/benefitCardConstants'
 import { ZelvoBenefitStatus } from '../../zelvo/ZelvoBenefitStatus'
 import { IconLine } from '../bodies'
 import { ClockHeader } from '../ClockHeader'
 import { ChallengeCardCarousel } from '../frames'
+import { PressableCard } from '../PressableCard'
 
 interface FaceProps {
   zelvo: ZelvoRecord
@@ -24,9 +24,9 @@ export function ZelvoCard({ zelvo }: { zelvo?: ZelvoRecord | null }) {
   const navigation = useKuvoNavigation()
   const open = () => navigation.navigate(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_ZELVO_DETAILS, { zelvo })
   return (
-    <Touchable activeOpacity={ACTIVE_OPACITY} unstable_pressDelay={DELAY_PRESS_IN} onPress={open}>
+    <PressableCard hasButton={zelvo?.benefitStatus === ZelvoBenefitStatus.GRANTED} onPress={open}>
       <Zelvo zelvo={zelvo} onPress={open} />
-    </Touchable>
+    </PressableCard>
   )
 }
 
@@ -69,6 +69,7 @@ function Redeemed({ zelvo: { winningTransactionInterval } }: FaceProps) {
 function Granted({ zelvo, onPress }: FaceProps) {
   const t = useFaceTexts('granted')
   const styles = useStyles()
+  const date = getFormattedDate(zelvo.benefitExpiresAt, DateFormats.COMPACT_LARGE_DATE)
   return (
     <>
       <View style={styles.top}>
@@ -87,9 +88,7 @@ function Granted({ zelvo, onPress }: FaceProps) {
           </Text.Interactive>
           <Icon name="chevron-right" size={16} color="interactive" />
         </Touchable>
-        <IconLine icon="timer-fast">
-          {t('date', { date: getFormattedDate(zelvo.benefitExpiresAt, DateFormats.COMPACT_LARGE_DATE) })}
-        </IconLine>
+        <IconLine icon="timer-fast">{t('date', { date, context: date ? undefined : 'undated' })}</IconLine>
       </View>
     </>
   )
