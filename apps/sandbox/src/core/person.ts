@@ -117,7 +117,7 @@ type BenefitType =
 /** `{ "strategy": "CHOICE", "status": "GRANTING_USER_ACTION_REQUIRED" }` */
 export interface ChallengeSetting {
   strategy: 'DIRECT' | 'SPINNING_WHEEL' | 'CHOICE' | 'LUCKY_TRANSACTION'
-  /** Without one, it follows from what the person buys and pays from now on. */
+  /** Where it begins; what the person buys and pays from then on moves it further. */
   status?:
     | 'ELIGIBLE'
     | 'IN_PROGRESS'

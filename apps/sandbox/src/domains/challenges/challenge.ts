@@ -3,32 +3,36 @@ import type { Context, Person } from '../../core/domain.ts'
 import type { ChallengeSetting } from '../../core/person.ts'
 import { lendingState, totalOf } from '../lending/state.ts'
 import { allyBySlug } from '../lending/transactions.ts'
+import { courseOf, type Step } from './course.ts'
 
 type Grant = { benefitId: string; at: number }
 
-/** What was granted, and since when purchases and payments count. */
-export const challengesState = () => ({ since: new Date(), grants: new Map<string, Grant>() })
+/** What was granted, and what a client had bought and paid before: only the rest moves their goals on. */
+export function challengesState(person: Person) {
+  const { loans, payments, purchases } = lendingState(person)
+  return {
+    grants: new Map<string, Grant>(),
+    before: new Set([...loans, ...payments, ...purchases].map(({ id }) => id)),
+  }
+}
 
 const termsPage = 'https://kuvo.example/terminos/retos'
 /** With "late", the challenge shows its grant only after this time. */
 const LATE_MS = 60_000
 
-/** A client's challenge as it stands now: their settings, moved on by what they bought and paid since. */
+/** A client's challenge as it stands now: from where its setting put it, moved on by what they bought and paid since. */
 export function challengeOf(setting: ChallengeSetting, index: number, person: Person, context: Context) {
   const { strategy, goal = 'TRANSACTIONS', mode = 'CLIENT_FIRST', store } = setting
   const id = `${person.id}-reto-${index + 1}`
-  const { grants, since } = context.stateOf(challengesState, person)
-  const known = grants.get(id)
+  const known = context.stateOf(challengesState, person).grants.get(id)
   const grant = known && (person.benefitGrant !== 'late' || Date.now() - known.at > LATE_MS) ? known : undefined
 
-  const done = progressOf(setting, since, person, context)
-  const isReached = done.count >= done.target
-  const status = grant
-    ? 'ACCOMPLISHED'
-    : (setting.status ?? (isReached ? reached[strategy] : done.count > 0 ? 'IN_PROGRESS' : 'ELIGIBLE'))
+  const offers = benefitsOf(setting, person)
+  const theirs = offers.find((benefit) => benefit.id === grant?.benefitId) ?? offers[0]
+  const isDiscount = theirs?.type.endsWith('DISCOUNT') ?? false
+  const moves = { ...movesOf(setting, person, context), grantedAt: grant?.at, isDiscount }
+  const { status, benefitStatus, count, target } = courseOf(setting, moves)
   const isWon = status === 'ACCOMPLISHED'
-  const benefitStatus = setting.benefitStatus ?? (isWon ? 'GRANTED' : 'BLOCKED')
-  const progress = { count: isWon || status.startsWith('GRANTING') ? done.target : done.count, target: done.target }
 
   return {
     id,
@@ -47,23 +51,23 @@ export function challengeOf(setting: ChallengeSetting, index: number, person: Pe
       tiers: ['MASS'],
     },
     benefitGrantingStrategy: { type: strategy },
-    challengeAccomplishBenefits: benefitsOf(setting, person).map((benefit) => ({
+    challengeAccomplishBenefits: benefitsOf(setting, person, isWon).map((benefit) => ({
       id: `${id}-${benefit.id}`,
       clientChallengeId: id,
-      status: !grant || grant.benefitId === benefit.id ? benefitStatus : 'BLOCKED',
-      expiresAt: isWon ? inDays(25) : null,
-      redeemedDiscountValue: benefitStatus === 'REDEEMED' ? 48_500 : null,
+      status: benefit.id === theirs?.id ? benefitStatus : 'BLOCKED',
+      expiresAt: isWon ? inDays(benefitStatus === 'EXPIRED' ? -1 : 25) : null,
+      redeemedDiscountValue: benefitStatus === 'REDEEMED' ? WORTH : null,
       benefit,
     })),
     goalsProgress: [
       {
         id: `${id}-meta`,
         type: goal,
-        status: progress.count >= progress.target ? 'ACCOMPLISHED' : 'IN_PROGRESS',
-        transactionsProgress: progress.count,
-        transactionsTarget: progress.target,
-        gmvProgress: goal === 'GMV' ? progress.count : null,
-        gmvTarget: goal === 'GMV' ? progress.target : null,
+        status: count >= target ? 'ACCOMPLISHED' : 'IN_PROGRESS',
+        transactionsProgress: count,
+        transactionsTarget: target,
+        gmvProgress: goal === 'GMV' ? count : null,
+        gmvTarget: goal === 'GMV' ? target : null,
         conditions: {
           winningTransactionInterval: strategy === 'LUCKY_TRANSACTION' ? 25 : null,
           allies: store ? [allyOf(store, context)] : [],
@@ -73,28 +77,21 @@ export function challengeOf(setting: ChallengeSetting, index: number, person: Pe
   }
 }
 
-/** Where a goal leads when it is reached. */
-const reached = {
-  DIRECT: 'ACCOMPLISHED',
-  SPINNING_WHEEL: 'GRANTING_USER_ACTION_REQUIRED',
-  CHOICE: 'GRANTING_USER_ACTION_REQUIRED',
-  LUCKY_TRANSACTION: 'GRANTING_USER_LUCK_REQUIRED',
-} as const
-
-function progressOf({ goal, status }: ChallengeSetting, since: Date, person: Person, { stateOf }: Context) {
+/** What somebody bought and paid since their challenges began. */
+function movesOf({ goal, store }: ChallengeSetting, person: Person, { stateOf }: Context) {
   const { loans, payments, purchases } = stateOf(lendingState, person)
-  const begun = status === 'IN_PROGRESS' ? 1 : 0
-  const bought = [
-    ...loans.map(({ amount, originationDate }) => ({ amount, date: originationDate })),
-    ...purchases.map(({ amount, date }) => ({ amount, date })),
-  ].filter(({ date }) => date > since)
-  if (goal === 'GMV')
-    return { count: 60_000 * begun + bought.reduce((sum, { amount }) => sum + amount, 0), target: 200_000 }
-  if (goal === 'PAY_IN_APP') {
-    return { count: payments.filter((payment) => payment.date > since && totalOf(payment) > 0).length, target: 1 }
-  }
-  return { count: begun + bought.length, target: 2 }
+  const { before } = stateOf(challengesState, person)
+  const since = <Move extends Step & { id: string }>(moves: Move[]) =>
+    moves.filter(({ id }) => !before.has(id)).sort((a, b) => a.date.getTime() - b.date.getTime())
+  const bought = since([...loans.map((loan) => ({ ...loan, date: loan.originationDate })), ...purchases]).filter(
+    (purchase) => !store || purchase.store === store,
+  )
+  const paid = since(payments.map((payment) => ({ ...payment, amount: totalOf(payment) })))
+  return { purchases: bought, steps: goal === 'PAY_IN_APP' ? paid : bought }
 }
+
+/** In pesos, of the discount on a lucky purchase. */
+const WORTH = 48_500
 
 const offered = {
   DIRECT: ['CREDIT_LINE_INCREASE'],
@@ -104,8 +101,9 @@ const offered = {
 } as const
 
 export const benefitsOf = (
-  { strategy, type, boost, terms, isFundedByStore, benefitStatus }: ChallengeSetting,
+  { strategy, type, boost, terms, isFundedByStore }: ChallengeSetting,
   person: Person,
+  isWon = false,
 ) =>
   (type ? [type] : offered[strategy]).map((type) => {
     const costSharing = { kuvoCostSharing: isFundedByStore ? 40 : 100, allyCostSharing: isFundedByStore ? 60 : 0 }
@@ -125,9 +123,7 @@ export const benefitsOf = (
       minInstallments: 1,
       maxInstallments: 12,
       dynamicDiscount:
-        type === 'DYNAMIC_DISCOUNT'
-          ? { value: benefitStatus ? 48_500 : null, calculationPercentage: 12.5, costSharing }
-          : null,
+        type === 'DYNAMIC_DISCOUNT' ? { value: isWon ? WORTH : null, calculationPercentage: 12.5, costSharing } : null,
       percentageDiscount: type === 'PERCENTAGE_DISCOUNT' ? 0.15 : null,
       percentageDiscountV2: type === 'PERCENTAGE_DISCOUNT' ? { value: 0.15, costSharing } : null,
       fixedDiscount: type === 'FIXED_DISCOUNT' ? 50_000 : null,
@@ -143,4 +139,13 @@ export const benefitsOf = (
 function allyOf(slug: string, context: Context) {
   const { name, logo } = allyBySlug(slug, context)
   return { slug, name, logo, url: `https://${slug}.example` }
+}
+
+/** The credit line with what was won: it has grown when the challenge says so. */
+export function creditLineOf(person: Person, context: Context) {
+  const won = person.challenges
+    .map((setting, index) => challengeOf(setting, index, person, context))
+    .flatMap(({ challengeAccomplishBenefits }) => challengeAccomplishBenefits)
+    .filter(({ status }) => status !== 'BLOCKED')
+  return Math.max(person.creditLine, ...won.map(({ benefit }) => benefit.creditLineUpgrade ?? 0))
 }

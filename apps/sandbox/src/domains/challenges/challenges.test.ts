@@ -37,6 +37,39 @@ test('a prize is granted once, and only the one that was chosen', async () => {
   expect(after.challengeAccomplishBenefits.map(({ status }: Json) => status)).toEqual(['BLOCKED', 'GRANTED', 'BLOCKED'])
 })
 
+test('purchases move each challenge on, from open to the discount that is used', async () => {
+  const phone = sandbox.phone()
+  const strategies = ['DIRECT', 'SPINNING_WHEEL', 'LUCKY_TRANSACTION']
+  const challenges = [
+    ...strategies.map((strategy) => ({ strategy })),
+    { strategy: 'DIRECT', status: 'IN_PROGRESS', type: 'FIXED_DISCOUNT', store: 'casa-lluvia' },
+    { strategy: 'DIRECT', status: 'EXPIRED' },
+  ]
+  const person = await sandbox.newPerson('carlos', { challenges })
+  await phone.logIn(person)
+  const buy = (store: string) => sandbox.call('POST', `/people/${person.id}/purchases`, { store, amount: 50_000 })
+  const states = async () =>
+    (await challengesOf(phone)).map(
+      ({ status, challengeAccomplishBenefits: [first] }: Json) => `${status} ${first.status}`,
+    )
+  const over = 'EXPIRED BLOCKED'
+  const waits = 'GRANTING_USER_ACTION_REQUIRED BLOCKED'
+
+  await buy('andes-digital')
+  const begun = 'IN_PROGRESS BLOCKED'
+  expect(await states()).toEqual([begun, begun, begun, begun, over])
+  await buy('casa-lluvia')
+  const won = 'ACCOMPLISHED GRANTED'
+  expect(await states()).toEqual([won, waits, 'GRANTING_USER_LUCK_REQUIRED BLOCKED', won, over])
+  await grantTo(phone, (await challengesOf(phone))[1])
+  await buy('andes-digital')
+  // More credit stays, and the discount of one store isn't used in another.
+  expect(await states()).toEqual([won, 'ACCOMPLISHED REDEEMED', won, won, over])
+  await buy('casa-lluvia')
+  expect(await states()).toEqual([won, 'ACCOMPLISHED REDEEMED', 'ACCOMPLISHED REDEEMED', 'ACCOMPLISHED REDEEMED', over])
+  expect((await buy('nowhere')).status).toBe(400)
+})
+
 test('some prizes are refused, and some show up late', async () => {
   const [samuel, irene] = await Promise.all([phoneOf('samuel'), phoneOf('irene')])
   expect(await grantTo(samuel, (await challengesOf(samuel))[0])).toBe(false)
