@@ -10,7 +10,7 @@ interface HorizonProps extends ViewProps {
   share: number
 }
 
-/** The app's progress bar: light along the horizon, half a sun where it ends. */
+/** The app's progress bar: light along the horizon, half a sun where it ends. Before the first step there is none. */
 export function Horizon({ share, style, ...rest }: HorizonProps) {
   const isStill = useReducedMotion()
   const { t } = useTranslation('ui-icons')
@@ -38,11 +38,13 @@ export function Horizon({ share, style, ...rest }: HorizonProps) {
           </Defs>
           <Rect width="100%" height="4" rx="2" fill={`url(#${id})`} />
         </Svg>
-        <Svg width="40" height="20" style={styles.sun}>
-          {light.defs}
-          <Path d="M0 20a20 20 0 0 1 40 0Z" fill={colors.orange[300]} opacity="0.32" />
-          <Path d="M8 20a12 12 0 0 1 24 0Z" fill={light.sun} />
-        </Svg>
+        {percent > 0 && (
+          <Svg width="40" height="20" style={styles.sun}>
+            {light.defs}
+            <Path d="M0 20a20 20 0 0 1 40 0Z" fill={colors.orange[300]} opacity="0.32" />
+            <Path d="M8 20a12 12 0 0 1 24 0Z" fill={light.sun} />
+          </Svg>
+        )}
       </LivingView>
     </View>
   )

@@ -20,19 +20,25 @@ const termsPage = 'https://kuvo.example/terminos/retos'
 /** With "late", the challenge shows its grant only after this time. */
 const LATE_MS = 60_000
 
+/** How far a challenge has come, and which of its benefits is the client's when it is won. */
+function standOf(setting: ChallengeSetting, id: string, person: Person, context: Context) {
+  const known = context.stateOf(challengesState, person).grants.get(id)
+  const grant = known && (person.benefitGrant !== 'late' || Date.now() - known.at > LATE_MS) ? known : undefined
+  const types = offersOf(setting)
+  const theirs = types.find((type) => benefitIdOf(type) === grant?.benefitId) ?? types[0]
+  const isDiscount = theirs?.endsWith('DISCOUNT') ?? false
+  return { theirs, ...courseOf(setting, { ...movesOf(setting, person, context), grantedAt: grant?.at, isDiscount }) }
+}
+
+const challengeIdOf = (person: Person, index: number) => `${person.id}-reto-${index + 1}`
+
 /** A client's challenge as it stands now: from where its setting put it, moved on by what they bought and paid since. */
 export function challengeOf(setting: ChallengeSetting, index: number, person: Person, context: Context) {
   const { strategy, goal = 'TRANSACTIONS', mode = 'CLIENT_FIRST', store } = setting
-  const id = `${person.id}-reto-${index + 1}`
-  const known = context.stateOf(challengesState, person).grants.get(id)
-  const grant = known && (person.benefitGrant !== 'late' || Date.now() - known.at > LATE_MS) ? known : undefined
-
-  const offers = benefitsOf(setting, person)
-  const theirs = offers.find((benefit) => benefit.id === grant?.benefitId) ?? offers[0]
-  const isDiscount = theirs?.type.endsWith('DISCOUNT') ?? false
-  const moves = { ...movesOf(setting, person, context), grantedAt: grant?.at, isDiscount }
-  const { status, benefitStatus, count, target } = courseOf(setting, moves)
+  const id = challengeIdOf(person, index)
+  const { theirs, status, benefitStatus, count, target } = standOf(setting, id, person, context)
   const isWon = status === 'ACCOMPLISHED'
+  const line = creditLineOf(person, context)
 
   return {
     id,
@@ -51,13 +57,14 @@ export function challengeOf(setting: ChallengeSetting, index: number, person: Pe
       tiers: ['MASS'],
     },
     benefitGrantingStrategy: { type: strategy },
-    challengeAccomplishBenefits: benefitsOf(setting, person, isWon).map((benefit) => ({
-      id: `${id}-${benefit.id}`,
+    challengeAccomplishBenefits: offersOf(setting).map((type) => ({
+      id: `${id}-${benefitIdOf(type)}`,
       clientChallengeId: id,
-      status: benefit.id === theirs?.id ? benefitStatus : 'BLOCKED',
-      expiresAt: isWon ? inDays(benefitStatus === 'EXPIRED' ? -1 : 25) : null,
+      status: type === theirs ? benefitStatus : 'BLOCKED',
+      // More credit stays.
+      expiresAt: isWon && !type.includes('CREDIT_LINE') ? inDays(benefitStatus === 'EXPIRED' ? -1 : 25) : null,
       redeemedDiscountValue: benefitStatus === 'REDEEMED' ? WORTH : null,
-      benefit,
+      benefit: benefitOf(type, setting, line, isWon),
     })),
     goalsProgress: [
       {
@@ -100,52 +107,59 @@ const offered = {
   LUCKY_TRANSACTION: ['DYNAMIC_DISCOUNT'],
 } as const
 
-export const benefitsOf = (
-  { strategy, type, boost, terms, isFundedByStore }: ChallengeSetting,
-  person: Person,
-  isWon = false,
-) =>
-  (type ? [type] : offered[strategy]).map((type) => {
-    const costSharing = { kuvoCostSharing: isFundedByStore ? 40 : 100, allyCostSharing: isFundedByStore ? 60 : 0 }
-    const isIncrease = type === 'CREDIT_LINE_INCREASE' || Boolean(boost)
-    return {
-      id: `beneficio-${type.toLowerCase().replaceAll('_', '-')}`,
-      description: 'El premio de tu reto',
-      tag: 'RETO_DEL_MES',
-      type,
-      initiative: 'RETOS',
-      termsAndConditionsUrl: termsPage,
-      terms: terms ?? [],
-      maxBenefitAmount: 150_000,
-      interestRate: null,
-      creditLineUpgrade: isIncrease ? person.creditLine + 500_000 : null,
-      creditLineDowngrade: boost === 'keep' ? person.creditLine - 1_000_000 : null,
-      minInstallments: 1,
-      maxInstallments: 12,
-      dynamicDiscount:
-        type === 'DYNAMIC_DISCOUNT' ? { value: isWon ? WORTH : null, calculationPercentage: 12.5, costSharing } : null,
-      percentageDiscount: type === 'PERCENTAGE_DISCOUNT' ? 0.15 : null,
-      percentageDiscountV2: type === 'PERCENTAGE_DISCOUNT' ? { value: 0.15, costSharing } : null,
-      fixedDiscount: type === 'FIXED_DISCOUNT' ? 50_000 : null,
-      fixedDiscountV2: type === 'FIXED_DISCOUNT' ? { value: 50_000, costSharing } : null,
-      benefitConditions: {
-        supportedChannels: ['MARKETPLACE'],
-        tiers: ['MASS'],
-        financialProduct: { name: 'CUPO', minAmount: 50_000, maxAmount: 1_500_000 },
-      },
-    }
+type BenefitType = NonNullable<ChallengeSetting['type']>
+
+export const offersOf = ({ strategy, type }: ChallengeSetting): readonly BenefitType[] =>
+  type ? [type] : offered[strategy]
+
+export const benefitIdOf = (type: BenefitType) => `beneficio-${type.toLowerCase().replaceAll('_', '-')}`
+
+const raisesLine = (type: BenefitType | undefined, { boost }: ChallengeSetting) =>
+  type === 'CREDIT_LINE_INCREASE' || Boolean(boost)
+
+const RAISE = 500_000
+
+/** The credit line with all that was won. */
+export function creditLineOf(person: Person, context: Context) {
+  const won = person.challenges.filter((setting, index) => {
+    const { theirs, status } = standOf(setting, challengeIdOf(person, index), person, context)
+    return status === 'ACCOMPLISHED' && raisesLine(theirs, setting)
   })
+  return person.creditLine + RAISE * won.length
+}
+
+function benefitOf(type: BenefitType, setting: ChallengeSetting, line: number, isWon: boolean) {
+  const { boost, terms, isFundedByStore } = setting
+  const costSharing = { kuvoCostSharing: isFundedByStore ? 40 : 100, allyCostSharing: isFundedByStore ? 60 : 0 }
+  return {
+    id: benefitIdOf(type),
+    description: 'El premio de tu reto',
+    tag: 'RETO_DEL_MES',
+    type,
+    initiative: 'RETOS',
+    termsAndConditionsUrl: termsPage,
+    terms: terms ?? [],
+    maxBenefitAmount: 150_000,
+    interestRate: null,
+    creditLineUpgrade: raisesLine(type, setting) ? line + (isWon ? 0 : RAISE) : null,
+    creditLineDowngrade: boost === 'keep' ? line - 1_000_000 : null,
+    minInstallments: 1,
+    maxInstallments: 12,
+    dynamicDiscount:
+      type === 'DYNAMIC_DISCOUNT' ? { value: isWon ? WORTH : null, calculationPercentage: 12.5, costSharing } : null,
+    percentageDiscount: type === 'PERCENTAGE_DISCOUNT' ? 0.15 : null,
+    percentageDiscountV2: type === 'PERCENTAGE_DISCOUNT' ? { value: 0.15, costSharing } : null,
+    fixedDiscount: type === 'FIXED_DISCOUNT' ? 50_000 : null,
+    fixedDiscountV2: type === 'FIXED_DISCOUNT' ? { value: 50_000, costSharing } : null,
+    benefitConditions: {
+      supportedChannels: ['MARKETPLACE'],
+      tiers: ['MASS'],
+      financialProduct: { name: 'CUPO', minAmount: 50_000, maxAmount: 1_500_000 },
+    },
+  }
+}
 
 function allyOf(slug: string, context: Context) {
   const { name, logo } = allyBySlug(slug, context)
   return { slug, name, logo, url: `https://${slug}.example` }
-}
-
-/** The credit line with what was won: it has grown when the challenge says so. */
-export function creditLineOf(person: Person, context: Context) {
-  const won = person.challenges
-    .map((setting, index) => challengeOf(setting, index, person, context))
-    .flatMap(({ challengeAccomplishBenefits }) => challengeAccomplishBenefits)
-    .filter(({ status }) => status !== 'BLOCKED')
-  return Math.max(person.creditLine, ...won.map(({ benefit }) => benefit.creditLineUpgrade ?? 0))
 }

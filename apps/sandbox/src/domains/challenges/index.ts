@@ -1,7 +1,7 @@
 import type { Context, Domain, Person } from '../../core/domain.ts'
 import { notFound, refusal } from '../../core/errors.ts'
 import type { Persona } from '../../core/person.ts'
-import { benefitsOf, challengeOf, challengesState } from './challenge.ts'
+import { benefitIdOf, challengeOf, challengesState, offersOf } from './challenge.ts'
 
 const identity = (number: number, firstName: string, firstLastName: string, email: string) => ({
   nationalId: `10000000${number}`,
@@ -84,7 +84,7 @@ export default {
           return { success: true }
         }
         const isWaiting = challengeOf(setting, index, person, context).status === 'GRANTING_USER_ACTION_REQUIRED'
-        const isOffered = benefitsOf(setting, person).some(({ id }) => id === benefitId)
+        const isOffered = offersOf(setting).some((type) => benefitIdOf(type) === benefitId)
         if (!isWaiting || !isOffered) throw refusal('NOT_GRANTABLE', 'The challenge doesn’t give this benefit now')
         if (person.benefitGrant === 'refused') return { success: false }
         grants.set(clientChallengeId, { benefitId, at: Date.now() })

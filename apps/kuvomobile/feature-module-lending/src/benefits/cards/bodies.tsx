@@ -36,13 +36,15 @@ interface ProgressFragmentProps {
   /** What there is to do; the home's card has no room for it. */
   children?: ReactNode
   includeProgressBar?: boolean
+  /** The last day, where it isn't the challenge's. */
+  until?: string | null
 }
 
-export function ProgressFragment({ children, includeProgressBar = true }: ProgressFragmentProps) {
+export function ProgressFragment({ children, includeProgressBar = true, until }: ProgressFragmentProps) {
   const { translate, goalsProgress, expiresAt, withFooter } = useCard()
   const styles = useStyles()
   const [goal] = goalsProgress
-  const date = getFormattedDate(expiresAt, DateFormats.COMPACT_LARGE_DATE)
+  const date = getFormattedDate(until ?? expiresAt, DateFormats.COMPACT_LARGE_DATE)
   return (
     <CardBody>
       {withFooter && children}
@@ -91,23 +93,28 @@ export function DescriptionFragment() {
 interface DescriptionWithButtonProps {
   /** What the button does in place of leading to the challenge. */
   handleView?: () => void
-  /** Only this date is told then: the card's footer leads on. */
+  /** The end of a challenge that still goes on: in place of a button the card shows how far it is. */
   customDate?: string | null
 }
 
 export function DescriptionWithButtonFragment({ handleView, customDate }: DescriptionWithButtonProps) {
   const { translate, expiresAt, handleViewMore } = useCard()
   const styles = useStyles()
-  const date = getFormattedDate(customDate ?? expiresAt, DateFormats.COMPACT_LARGE_DATE)
+  if (customDate !== undefined) {
+    return (
+      <ProgressFragment until={customDate}>
+        <InvitationTextFragment />
+      </ProgressFragment>
+    )
+  }
+  const date = getFormattedDate(expiresAt, DateFormats.COMPACT_LARGE_DATE)
   return (
     <CardBody>
       <View style={styles.ends}>
         <IconLine icon="timer-fast">{translate('date', { date, context: date ? undefined : 'undated' })}</IconLine>
-        {customDate === undefined && (
-          <Button.Primary size="sm" onPress={() => (handleView ?? handleViewMore)()}>
-            {translate('action')}
-          </Button.Primary>
-        )}
+        <Button.Primary size="sm" onPress={() => (handleView ?? handleViewMore)()}>
+          {translate('action')}
+        </Button.Primary>
       </View>
     </CardBody>
   )
@@ -147,9 +154,7 @@ export function FooterLink({ text, icon = 'chevron-right', onPress }: FooterLink
   const styles = useStyles()
   return (
     <Touchable onPress={() => onPress()} style={styles.footer}>
-      <Text.Interactive color="interactive" intensity="strong">
-        {text}
-      </Text.Interactive>
+      <Text.Interactive color="interactive">{text}</Text.Interactive>
       <Icon name={icon} size={16} color="interactive" />
     </Touchable>
   )

@@ -52,9 +52,15 @@ function frameWith(look: Look, height?: number) {
   }
 }
 
+interface SectionProps extends FrameProps {
+  /** Another section follows, which has the frame's lower corners. */
+  isInner?: boolean
+}
+
 const sectionWith = (name: 'band' | 'row' | 'plain' | 'neutral' | 'white') =>
-  function Section({ children }: FrameProps) {
-    return <View style={useStyles()[name]}>{children}</View>
+  function Section({ children, isInner }: SectionProps) {
+    const styles = useStyles()
+    return <View style={[styles[name], isInner && styles.inner]}>{children}</View>
   }
 
 // Those of a carousel are all equally high.
@@ -104,6 +110,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomRightRadius: inner,
     backgroundColor: theme.ColorBackgroundBaseWeakest,
   },
+  inner: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   white: {
     flexGrow: 1,
     justifyContent: 'center',

@@ -50,7 +50,7 @@ function AccomplishedBody() {
 }
 
 const EligibleWheelBody = () => (
-  <ChallengeCard.WhiteBody>
+  <ChallengeCard.WhiteBody isInner={useCard().withFooter}>
     <ProgressFragment>
       <InvitationTextFragment />
     </ProgressFragment>
@@ -58,14 +58,14 @@ const EligibleWheelBody = () => (
 )
 
 function WheelBody() {
-  const { translate: _words, handleViewMore: _way, withFooter: _place, ...challenge } = useCard()
+  const { translate: _words, handleViewMore: _way, withFooter, ...challenge } = useCard()
   const navigation = useKuvoNavigation()
   const spin = () => {
     ampli.selectInitiateSpinningWheel()
     navigation.navigate(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_SPINNING_WHEEL, { challenge })
   }
   return (
-    <ChallengeCard.WhiteBody>
+    <ChallengeCard.WhiteBody isInner={withFooter}>
       <DescriptionWithButtonFragment handleView={spin} />
     </ChallengeCard.WhiteBody>
   )

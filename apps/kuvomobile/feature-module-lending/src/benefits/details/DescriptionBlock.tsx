@@ -21,7 +21,9 @@ const allyFunded = 'ally-funded-discount'
 export function DescriptionBlock({ family, rows, terms = {}, ...input }: DescriptionBlockProps) {
   const { benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType, isAllyFundedDiscount } = input
   const own = [benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType].join('.')
-  const refinements = [isAllyFundedDiscount && allyFunded, benefitStatus, goalProgressType, type].filter(Boolean)
+  const refinements = [status, isAllyFundedDiscount && allyFunded, benefitStatus, goalProgressType, type].filter(
+    Boolean,
+  )
   const text = useBenefitTexts(
     isAllyFundedDiscount ? `${own}.${allyFunded}` : own,
     ...refinements.map((refinement) => `descriptions.${family}.${refinement}`),

@@ -3,6 +3,7 @@ import { BenefitGrantingStrategyType } from '../vocabulary/benefitEnums'
 import { ChallengePage } from './ChallengePage'
 import { descriptionOf } from './descriptionOf'
 import { getBenefitDescriptionComponent } from './eligibility'
+import { phaseOf } from './useHeadline'
 import type { VariantProps } from './variants'
 
 /** A challenge that isn't accomplished: its goal, how far it is, and how it works. */
@@ -10,9 +11,10 @@ export function Eligible({ challenge, handleClose }: VariantProps) {
   if (!challenge) return null
   const { benefitGrantingStrategyType: strategy, type } = challenge
   const Description = getBenefitDescriptionComponent(strategy, type)
+  const hasChoice = strategy === BenefitGrantingStrategyType.Choice && phaseOf(challenge) !== 'ended'
   return (
     <ChallengePage challenge={challenge} handleClose={handleClose}>
-      {strategy === BenefitGrantingStrategyType.Choice && <ChooseYourBenefit challenge={challenge} />}
+      {hasChoice && <ChooseYourBenefit challenge={challenge} />}
       {Description && <Description {...descriptionOf(challenge)} />}
     </ChallengePage>
   )

@@ -3,7 +3,9 @@ import type { MappedChallenge } from '../aggregation/items'
 import { isBenefitNewModel } from '../cards/getBenefitComponent'
 import type { BenefitStatistics } from '../data/documents'
 import { Accomplished } from '../details/Accomplished'
-import { Eligible } from '../details/Eligible'
+import { ChallengePage } from '../details/ChallengePage'
+import { descriptionOf } from '../details/descriptionOf'
+import { EligibilityPolicy } from '../details/eligibility'
 import { useBenefitSurveyHandler } from '../surveys/useBenefitSurveyHandler'
 import { isAccomplishedChallenge } from '../vocabulary/benefitPredicates'
 import { CupoBoostDetailVariants, ZelvoDetailVariants } from './detailVariants'
@@ -22,8 +24,13 @@ export function DynamicDiscount({ challenge, type, statistics }: DynamicDiscount
   if (!challenge) return null
   // Its own pages invite to win, or tell of what was won: not of what is over, or on its way.
   if (!isBenefitNewModel(challenge)) {
-    const Page = isAccomplishedChallenge(challenge.status) ? Accomplished : Eligible
-    return <Page challenge={challenge} handleClose={handleClose} />
+    if (isAccomplishedChallenge(challenge.status))
+      return <Accomplished challenge={challenge} handleClose={handleClose} />
+    return (
+      <ChallengePage challenge={challenge} handleClose={handleClose}>
+        <EligibilityPolicy {...descriptionOf(challenge)} />
+      </ChallengePage>
+    )
   }
   const benefitCopy = getLuckyTransactionVariant()
   const units = { zelvo: ZelvoDetailVariants, boost: CupoBoostDetailVariants }

@@ -1,18 +1,15 @@
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { Installation } from '@kuvo/util-environment'
-import { openURLExternally } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
-import { type GestureResponderEvent, View } from 'react-native'
+import { View } from 'react-native'
 import type { CupoIncentiveData } from '../../aggregation/useInstallmentsIncentiveData'
-import { IncentiveCardBase } from './IncentiveCardBase'
+import { IncentiveCardBase, IncentiveTerms } from './IncentiveCardBase'
 
 /** In how many instalments the credit line can be used, where, and until when. */
 export function CupoIncentiveCard({ data: { title, options, terms, onPress } }: { data: CupoIncentiveData }) {
   const styles = useStyles()
-  const openTerms = useOpenTermsAndConditions()
   return (
-    <IncentiveCardBase hasButton onPress={onPress}>
+    <IncentiveCardBase onPress={onPress}>
       <Text.Title role="button" onPress={() => onPress()}>
         {title}
       </Text.Title>
@@ -21,9 +18,7 @@ export function CupoIncentiveCard({ data: { title, options, terms, onPress } }: 
           <Option key={`${option.installments}-${option.location}`} {...option} useKuvoBackground={index % 2 === 1} />
         ))}
       </View>
-      <Text.Legal role="link" onPress={openTerms}>
-        {terms}
-      </Text.Legal>
+      <IncentiveTerms>{terms}</IncentiveTerms>
     </IncentiveCardBase>
   )
 }
@@ -45,7 +40,7 @@ function Option({ installments, location, until, isZeroInterest, useKuvoBackgrou
           </View>
         )}
       </View>
-      <Text.Legal numberOfLines={2}>{location}</Text.Legal>
+      <Text.Legal>{location}</Text.Legal>
       {until ? (
         <Text.Legal>{t('footer.until', { date: until, interpolation: { escapeValue: false } })}</Text.Legal>
       ) : null}
@@ -53,17 +48,11 @@ function Option({ installments, location, until, isZeroInterest, useKuvoBackgrou
   )
 }
 
-const useOpenTermsAndConditions = () => (event: GestureResponderEvent) => {
-  // The card around it leads elsewhere.
-  event.stopPropagation()
-  void openURLExternally(Installation.KUVO_TERMS_URL)
-}
-
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   options: { flexDirection: 'row', gap: theme.Spacing8 },
   option: { flex: 1, padding: theme.Spacing8, borderRadius: borderRadius.md, backgroundColor: colors.orange[50] },
   kuvo: { backgroundColor: colors.kuvo[50] },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   badge: {
     width: 35,
     height: 17,

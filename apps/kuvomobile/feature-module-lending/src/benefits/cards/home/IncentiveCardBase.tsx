@@ -1,8 +1,10 @@
 import { GradientBox } from '@kuvo/ui-components'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { Installation } from '@kuvo/util-environment'
+import { openURLExternally } from '@kuvo/utils'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { type GestureResponderEvent, View } from 'react-native'
 import { CAROUSEL_CARD_HEIGHT } from '../frames'
 import { PressableCard } from '../PressableCard'
 
@@ -15,16 +17,14 @@ interface IncentiveCardBaseProps {
   until?: string
   onPress: () => void
   channelIcon?: string
-  /** The content has a button with the same action, beside others. */
-  hasButton?: boolean
 }
 
-/** An offer to pay in instalments; the whole card leads to the products. */
+/** An offer to pay in instalments. The whole card leads to the products, as does the heading among its content. */
 export function IncentiveCardBase(props: IncentiveCardBaseProps) {
-  const { children, channel, until, onPress, channelIcon = 'storefront', hasButton } = props
+  const { children, channel, until, onPress, channelIcon = 'storefront' } = props
   const styles = useStyles()
   return (
-    <PressableCard hasButton={hasButton} onPress={onPress}>
+    <PressableCard hasButton onPress={onPress}>
       <GradientBox
         borderWidth={2}
         borderColors={GRADIENT_BORDER_COLORS}
@@ -52,16 +52,29 @@ export function IncentiveCardBase(props: IncentiveCardBaseProps) {
   )
 }
 
+/** Opens the terms, and not what the card around it leads to. */
+export function IncentiveTerms({ children }: { children: string }) {
+  const openTerms = useOpenTermsAndConditions()
+  return (
+    <Text.Legal role="link" onPress={openTerms}>
+      {children}
+    </Text.Legal>
+  )
+}
+
+const useOpenTermsAndConditions = () => (event: GestureResponderEvent) => {
+  event.stopPropagation()
+  void openURLExternally(Installation.KUVO_TERMS_URL)
+}
+
 const useStyles = makeStyles((theme) => ({
-  card: { height: CAROUSEL_CARD_HEIGHT, marginHorizontal: theme.Spacing8 },
+  card: { minHeight: CAROUSEL_CARD_HEIGHT },
   content: { flexGrow: 1, justifyContent: 'center', gap: theme.Spacing8, padding: theme.Spacing12 },
   footer: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: theme.Spacing8,
+    gap: theme.Spacing4,
     padding: theme.Spacing12,
     borderTopWidth: 1,
     borderTopColor: theme.ColorBackgroundBaseStronger,
   },
-  item: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: theme.Spacing4 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing4 },
 }))

@@ -2,7 +2,7 @@ import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 import type { InstallmentsIncentiveData } from '../../aggregation/useInstallmentsIncentiveData'
-import { IncentiveCardBase } from './IncentiveCardBase'
+import { IncentiveCardBase, IncentiveTerms } from './IncentiveCardBase'
 
 /** In how many instalments one can buy, where, and until when. */
 export function InstallmentsIncentiveCard({ data }: { data: InstallmentsIncentiveData }) {
@@ -20,10 +20,17 @@ export function InstallmentsIncentiveCard({ data }: { data: InstallmentsIncentiv
           <Text.Title variant="screen">{installments}</Text.Title>
         </View>
         <View style={styles.column}>
-          <Text.Body intensity="strong">{description}</Text.Body>
+          <Text.Title
+            variant="group"
+            role="button"
+            accessibilityLabel={`${installments} ${description}`}
+            onPress={() => onPress()}
+          >
+            {description}
+          </Text.Title>
         </View>
       </View>
-      <Text.Legal>{terms}</Text.Legal>
+      <IncentiveTerms>{terms}</IncentiveTerms>
     </IncentiveCardBase>
   )
 }

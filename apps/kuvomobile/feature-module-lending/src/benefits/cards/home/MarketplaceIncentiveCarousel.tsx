@@ -65,6 +65,7 @@ const useStyles = makeStyles((theme) => ({
   section: { gap: theme.Spacing12 },
   // As wide as the screen, past the home's margins.
   list: { flexGrow: 0, marginHorizontal: -theme.Spacing24 },
-  cards: { gap: CARD_GAP, paddingHorizontal: HORIZONTAL_PADDING },
-  card: { width: CARD_WIDTH },
+  cards: { flexGrow: 1, gap: CARD_GAP, marginHorizontal: theme.Spacing8, paddingHorizontal: HORIZONTAL_PADDING },
+  // One alone takes the whole row.
+  card: { width: CARD_WIDTH, flexGrow: 1 },
 }))
