@@ -34,7 +34,7 @@ test.each<[string, Partial<MappedChallenge>, string[], string[]]>([
   [
     'a wheel to spin',
     { ...wheel, status: 'granting_user_action_required' },
-    ['Tu rueda está lista para girar', 'Girar'],
+    ['Tu rueda está lista para\u00a0girar', 'Girar'],
     ['Ver más'],
   ],
   [
