@@ -5,13 +5,27 @@ const sandbox = process.env.KUVO_SANDBOX ?? `http://127.0.0.1:${walkPorts.sandbo
 const web = process.env.KUVO_WEB ?? `http://127.0.0.1:${walkPorts.web}`
 
 /** A walk of the app. */
-export const test = base.extend({
+export const test = base.extend<{ isOnboarded: boolean }>({
+  /** Whether the phone has shown a client the introduction: `test.use({ isOnboarded: false })` begins with it. */
+  isOnboarded: [true, { option: true }],
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of what a fixture uses
   baseURL: async ({}, use) => use(web),
-  context: async ({ context }, use) => {
+  context: async ({ context, isOnboarded }, use) => {
+    if (isOnboarded) await context.addInitScript(() => localStorage.setItem('USER_ONBOARDED', 'true'))
     // A development server would reload the page whenever somebody saves a file.
     if (process.env.KUVO_WEB) await context.routeWebSocket(/.*/, () => {})
     await use(context)
+  },
+  page: async ({ page }, use) => {
+    // The hint at the shop's tab comes up by itself, and over everything.
+    const hint = page.getByText('Compra sin intereses')
+    await page.addLocatorHandler(hint, () =>
+      expect(async () => {
+        await page.keyboard.press('Escape')
+        await expect(hint).toBeHidden({ timeout: 500 })
+      }).toPass(),
+    )
+    await use(page)
   },
 })
 export { expect }

@@ -53,8 +53,8 @@ const named = `
   key lego lightning lightning-slash lock magnifying-glass map-pin medal money-wavy monitor oven package
   paper-plane-tilt password paw-print pencil-simple percent piggy-bank plus-circle puzzle-piece qr-code question
   receipt scan-smiley seal-check share-network shield-check shield-star shooting-star shopping-cart sign-out
-  sliders-horizontal snowflake sort-ascending star star-four storefront sun-horizon swap t-shirt tag timer trash
-  trophy truck user user-circle-check users volleyball wallet warning watch wifi-high wifi-slash
+  sliders-horizontal snowflake sort-ascending squares-four star star-four storefront sun-horizon swap t-shirt tag timer
+  trash trophy truck user user-circle-check users volleyball wallet warning watch wifi-high wifi-slash
 `
 
 // Solid twins, named "<name>-filled": active tabs and marks that are on.

@@ -8,15 +8,16 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 
 /** In the place of a feature that isn't there yet, under its own route: says what it will be. */
 export function ComingSoonScreen() {
-  const { name } = useKuvoRoute()
+  const { name, params } = useKuvoRoute<{ onBack?: () => void } | undefined>()
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'comingSoon' })
   const navigation = useKuvoNavigation()
   const styles = useStyles()
-  // A tab is left by the other tabs.
-  const isTab = (navigation.getState().type as string) === 'tab'
+  // The first screen of a tab is left by the other tabs.
+  const isFirst = navigation.getState().index === 0
+  const back = params?.onBack ?? (isFirst ? undefined : navigation.goBack)
   return (
     <SafeAreaView style={styles.page}>
-      <NavigationHeader title={t(`${name}.title`)} handleBack={isTab ? undefined : navigation.goBack} />
+      <NavigationHeader title={t(`${name}.title`)} handleBack={back} />
       <View style={styles.body}>
         <EmptyState title={t('title')} description={t(`${name}.description`)} Scene={SceneWindow} />
       </View>

@@ -4,6 +4,7 @@ import {
   CashAdvanceStatusScreen,
   RepaymentProvider,
 } from '@kuvo/feature-module-lending'
+import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
 import {
   CashAdvanceRoutesNavigator,
   createKuvoStackNavigator,
@@ -11,22 +12,24 @@ import {
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureJourneyCheckoutRoutes,
   FeatureMarketplaceRoutes,
+  FeatureModuleCheckoutRoutes,
   FeatureModuleLendingRoutes,
   FeatureProfileRoutes,
   lazyScreen,
   OriginationsRoutes,
   PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
+import { AuthenticatedScreens } from './AuthenticatedScreens'
 import { ComingSoonScreen } from './ComingSoonScreen'
-import { EducationalBanner } from './educational/EducationalBanner'
-import { BalanceScreen } from './marketplace/BalanceScreen'
 import { marketplaceRoutes } from './marketplace/MarketplaceNavigator'
+import { OnboardingContext, useOnboarding } from './onboarding/OnboardingContext'
 import { purchaseRoutes } from './purchaseRoutes'
 import { repaymentRoutes } from './repayment/repaymentRoutes'
 import { StartedProcessScreen } from './StartedProcessScreen'
 import { TabNavigator } from './tabs/TabNavigator'
+import { useAttribution } from './useAttribution'
 
-const { TAB_NAVIGATOR, BALANCE } = FeatureJourneyAuthenticatedSasRoutes
+const { TAB_NAVIGATOR, ONBOARDING, BALANCE } = FeatureJourneyAuthenticatedSasRoutes
 const { FEATURE_MODULE_MARKETPLACE_MAIN, FEATURE_JOURNEY_AUTHENTICATED_CART } = FeatureMarketplaceRoutes
 
 const Stack = createKuvoStackNavigator({
@@ -43,18 +46,39 @@ const Profile = lazyScreen(() => import('./profile/Profile'), 'Profile')
 
 const { BenefitsModuleStackNavigator, BenefitsRoutesNavigator } = BenefitsModuleNavigation
 
-/** What a credit customer sees: the tabs, and the screens that open over them. */
-export const FeatureJourneyAuthenticatedStackNavigator = () => (
+/** What a credit customer sees: an introduction once, then the tabs and what opens over them. */
+export function FeatureJourneyAuthenticatedStackNavigator() {
+  const { isOnboarded, completeOnboarding } = useOnboarding()
+  useAttribution()
+  if (isOnboarded === undefined) return null
+  return (
+    <OnboardingContext value={{ completeOnboarding }}>
+      {isOnboarded ? <TabsAndScreens /> : <Introduction />}
+    </OnboardingContext>
+  )
+}
+
+const Introduction = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={ONBOARDING} getComponent={() => AuthenticatedScreens.Onboarding} />
+  </Stack.Navigator>
+)
+
+const TabsAndScreens = () => (
   <RepaymentProvider>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
-      <Stack.Screen name={BALANCE} getComponent={() => BalanceScreen} />
+      <Stack.Screen name={BALANCE} getComponent={() => AuthenticatedScreens.BalanceScreen} />
       <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
       <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
       <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={ComingSoonScreen} />
       <Stack.Screen
         name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER}
-        getComponent={() => EducationalBanner}
+        getComponent={() => AuthenticatedScreens.EducationalBanner}
+      />
+      <Stack.Screen
+        name={FeatureModuleCheckoutRoutes.FEATURE_MODULE_CHECKOUT_CART_SUMMARY}
+        getComponent={() => MarketplaceScreens.Cart}
       />
       <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
       <Stack.Screen name={PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN} component={ComingSoonScreen} />

@@ -1,1 +1,7 @@
+export {
+  HasSentToAppsFlyerSession,
+  RegisterAppsflyerSession,
+  SetHasSentToAppsFlyerSession,
+} from '@kuvo/data-access-attribution'
 export { FeatureJourneyAuthenticatedStackNavigator } from './FeatureJourneyAuthenticatedStackNavigator'
+export { JourneyAuthenticatedModuleComponents } from './JourneyAuthenticatedModuleComponents'

@@ -2,6 +2,7 @@ import { Categories } from './components/categories/Categories'
 import { CategoriesCarousel } from './components/categories/CategoriesCarousel'
 import { CategoryItem } from './components/categories/CategoryItem'
 import { SearchSuggestionSkeleton } from './components/categories/SearchSuggestionSkeleton'
+import { ProductsRow } from './components/products/ProductsRow'
 
 /** Parts of the shop that other features show. */
 export const MarketplaceModuleComponents = {
@@ -13,6 +14,9 @@ export const MarketplaceModuleComponents = {
   },
   get CategoryItem() {
     return CategoryItem
+  },
+  get ProductsRow() {
+    return ProductsRow
   },
   get SearchSuggestionSkeleton() {
     return SearchSuggestionSkeleton

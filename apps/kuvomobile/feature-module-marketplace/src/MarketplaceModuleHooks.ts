@@ -3,6 +3,8 @@ import { useCountdownTimer } from '@kuvo/shared-hooks'
 import { useUpsellModal } from './components/upsell/useUpsellModal'
 import { useValuePropositionModal } from './components/valueProposition/useValuePropositionModal'
 import { useMarketplaceHome } from './hooks/home/useMarketplaceHome'
+import { useShopPlaces } from './hooks/home/useShopPlaces'
+import { useSubsectionProducts } from './hooks/home/useSubsectionProducts'
 import { useFetchIncentives } from './hooks/queries/incentives'
 import { useFetchMarketplaceOffer } from './hooks/queries/useFetchMarketplaceOffer'
 import { useCategorySearch } from './hooks/search/useCategorySearch'
@@ -31,6 +33,12 @@ export const MarketplaceModuleHooks = {
   },
   get useMarketplaceHome() {
     return useMarketplaceHome
+  },
+  get useShopPlaces() {
+    return useShopPlaces
+  },
+  get useSubsectionProducts() {
+    return useSubsectionProducts
   },
   get useUpsellModal() {
     return useUpsellModal

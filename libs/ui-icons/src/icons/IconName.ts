@@ -146,6 +146,7 @@ export const IconName = {
   Snowflake: 'snowflake',
   SortAscending: 'sort-ascending',
   SquareOut: 'square-out',
+  SquaresFour: 'squares-four',
   Star: 'star',
   StarFilled: 'star-filled',
   StarFour: 'star-four',

@@ -145,6 +145,7 @@ import { slidersHorizontalIcon } from './sliders-horizontal'
 import { snowflakeIcon } from './snowflake'
 import { sortAscendingIcon } from './sort-ascending'
 import { squareOutIcon } from './square-out'
+import { squaresFourIcon } from './squares-four'
 import { starIcon } from './star'
 import { starFilledIcon } from './star-filled'
 import { starFourIcon } from './star-four'
@@ -616,6 +617,9 @@ export const ICON_REGISTRY = {
   },
   get 'square-out'() {
     return squareOutIcon
+  },
+  get 'squares-four'() {
+    return squaresFourIcon
   },
   get star() {
     return starIcon

@@ -13,14 +13,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CarouselBanner } from '../banners/CarouselBanner'
 import { GetStartedCard } from '../banners/GetStartedCard'
 import { useBannerHandler } from '../banners/useBannerHandler'
-import { useShopPlaces } from '../shop/useShopPlaces'
 
 /** The shop for whoever looks around, with the way to an account on top. */
 export function Home() {
   const { t } = useTranslation('feature-journey-guest', { keyPrefix: 'home' })
   const styles = useStyles()
   const insets = useSafeAreaInsets()
-  const { openSearch, openCategories } = useShopPlaces()
+  const { openSearch, openCategories } = MarketplaceModuleHooks.useShopPlaces()
   const { isQuiet } = useBannerHandler()
   useHideSplashScreen()
   return (

@@ -1,3 +1,4 @@
+import { openShopsFront } from '@kuvo/feature-module-marketplace'
 import { type JourneyTab, JourneyTabs } from '@kuvo/ui-components'
 import { IconName } from '@kuvo/ui-icons'
 import { FeatureJourneyGuestRoutes, FeatureMarketplaceRoutes, FeatureProfileRoutes } from '@kuvo/util-navigation'
@@ -7,7 +8,7 @@ import { CollapsibleBanner } from '../banners/CollapsibleBanner'
 import { CollapsibleBannerProvider } from '../banners/CollapsibleBannerContext'
 import { type OpenRoute, useGuestBanner } from '../banners/useGuestBanner'
 import { HomeNavigator } from './HomeNavigator'
-import { MarketplaceNavigator, openShopsFront } from './MarketplaceNavigator'
+import { MarketplaceNavigator } from './MarketplaceNavigator'
 import { ProfileNavigator } from './ProfileNavigator'
 
 export const TabNavigatorCf = () => (

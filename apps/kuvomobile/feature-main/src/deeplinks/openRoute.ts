@@ -1,14 +1,18 @@
-import { toTarget } from '@kuvo/util-navigation'
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
+import { FeatureJourneyAuthenticatedSasRoutes, FeatureJourneyGuestRoutes, toTarget } from '@kuvo/util-navigation'
+import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native'
 import { findRoute, type Route } from './route'
 
 const PATIENCE_MS = 30_000
 const LOOK_AGAIN_MS = 100
 
-/** Opens a route wherever the current journey holds it. A journey that is still loading gets a moment to come up. */
+/**
+ * Opens a route wherever the current journey holds it. A journey that is still loading gets a moment to come up; one
+ * that introduces itself is heard out, however long somebody reads.
+ */
 export function openRoute(container: NavigationContainerRef<ParamListBase>, route: Route) {
   return new Promise<void>((resolve, reject) => {
     if (open()) return resolve()
+    let patience = PATIENCE_MS
     const look = () => {
       if (!open()) return
       finish()
@@ -16,25 +20,43 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
     }
     const stop = container.addListener('state', look)
     // A journey's own navigator comes up without telling.
-    const watch = setInterval(look, LOOK_AGAIN_MS)
-    const timer = setTimeout(() => {
+    const watch = setInterval(() => {
+      if (!isIntroducing(rootState())) patience -= LOOK_AGAIN_MS
+      if (patience > 0) return look()
       finish()
       reject(new Error(`No open navigator holds ${route.names.join(' › ')}`))
-    }, PATIENCE_MS)
+    }, LOOK_AGAIN_MS)
 
     function finish() {
       stop()
       clearInterval(watch)
-      clearTimeout(timer)
     }
   })
 
+  function rootState() {
+    return container.isReady() ? container.getRootState() : undefined
+  }
+
   function open() {
-    const state = container.isReady() && container.getRootState()
-    const found = state && findRoute(route, state)
+    const state = rootState()
+    const found = state && !isComingUp(state) && findRoute(route, state)
     if (!found) return false
     const { name, params } = toTarget(found.names, found.params)
     container.navigate(name, params)
     return true
   }
+}
+
+const journeys: string[] = [FeatureJourneyAuthenticatedSasRoutes.JOURNEY, FeatureJourneyGuestRoutes.JOURNEY]
+const introductions: string[] = [FeatureJourneyAuthenticatedSasRoutes.ONBOARDING, FeatureJourneyGuestRoutes.ONBOARDING]
+
+const journeyIn = (state: NavigationState | undefined) => state?.routes.find(({ name }) => journeys.includes(name))
+
+const isIntroducing = (state: NavigationState | undefined) =>
+  journeyIn(state)?.state?.routes.some(({ name }) => introductions.includes(name)) ?? false
+
+/** What stands beside a journey would open over its introduction. */
+function isComingUp(state: NavigationState) {
+  const journey = journeyIn(state)
+  return Boolean(journey && !journey.state) || isIntroducing(state)
 }

@@ -3,6 +3,7 @@ import { Amount } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { BenefitsCarousel } from '../benefits/cards/home/BenefitsCarousel'
@@ -19,18 +20,29 @@ import { ClosedCupo } from './mini-cupo/ClosedCupo'
 import { MiniLending } from './mini-lending/MiniLending'
 import { MiniRepay } from './mini-repay/MiniRepay'
 
-/** The credit customer's home: what there is to spend, what to pay next, and what else is there for them. */
-export function CreditHome() {
+/**
+ * The credit customer's home: what there is to spend, what to pay next, and what else is there for them. The journey's
+ * own shortcuts stand between what is theirs and what is offered.
+ */
+export function CreditHome({ children }: { children?: ReactNode }) {
   const { loadStatus } = useCreditLoad()
   const isAvailable = useAppSelector(({ lending }) => lending.kuvoCupo.state.value === CupoState.AVAILABLE)
   const styles = useStyles()
   useReloadOnReturn()
-  if (loadStatus === 'none') return <NoCredit />
+  if (loadStatus === 'none') {
+    return (
+      <View style={styles.sections}>
+        <NoCredit />
+        {children}
+      </View>
+    )
+  }
   return (
     <View style={styles.sections}>
       {loadStatus === 'pending' && <Skeleton rounded={16} style={styles.amount} />}
       {isAvailable ? <AvailableAmount aside={<InfoIcon />} /> : <ApprovedAmount />}
       <MiniRepay />
+      {children}
       <View style={styles.offers}>
         <ClosedCupo />
         <MiniLending isAmountShown={isAvailable} />

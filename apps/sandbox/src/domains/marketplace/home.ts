@@ -34,6 +34,19 @@ const section = (id: string, order: number, title: string | null, parts: Part[],
   content: { subSections: parts.map((part, index) => ({ id: `${id}-${index + 1}`, order: index + 1, ...part })) },
 })
 
+const morning = {
+  textColor: '#141B30',
+  background: {
+    gradient: {
+      angle: 135,
+      colorStops: [
+        { color: '#FFECD7', position: 0 },
+        { color: '#FFD9B0', position: 100 },
+      ],
+    },
+  },
+}
+
 const evening = {
   textColor: '#FFFFFF',
   background: {
@@ -52,7 +65,7 @@ function seasonFor(context: Context) {
   const { visitor, stateOf } = context
   const endDate = visitor ? stateOf(marketplaceState, visitor).seasonEnd : inDays(3)
   if (endDate.getTime() <= Date.now()) return null
-  const { background, textColor } = visitor ? sunrise : evening
+  const { background, textColor } = visitor ? morning : evening
   return {
     title: 'Semana del hogar',
     subTitle: 'Hasta 30 % menos en lo que ilumina tu casa',
@@ -62,9 +75,12 @@ function seasonFor(context: Context) {
     displayCountdown: visitor?.season !== 'OPEN_END',
     countdown: {
       title: 'Termina en',
-      style: { backgroundColor: '#FFECD7', textColor: '#141B30', titleColor: '#4E505D' },
+      style: { backgroundColor: '#141B30', textColor: '#FFFFFF', titleColor: '#4E505D' },
     },
-    style: { textColor, background: { ...background, image: pictureUrl(context, 'product', 'lamp') } },
+    style: {
+      textColor,
+      background: { ...background, image: `http://${context.headers.get('host')}/images/announcements/lamp.png` },
+    },
   }
 }
 

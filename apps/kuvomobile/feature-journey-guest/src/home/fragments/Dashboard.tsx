@@ -1,15 +1,15 @@
+import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
 import { IconName } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useContactSupport } from '@kuvo/util-contact-channels'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useShopPlaces } from '../../shop/useShopPlaces'
 import { RedirectionCard } from './RedirectionCard'
 
 export function Dashboard() {
   const { t } = useTranslation('feature-journey-guest', { keyPrefix: 'dashboard' })
   const styles = useStyles()
-  const { openFront, openStores } = useShopPlaces()
+  const { openFront, openStores } = MarketplaceModuleHooks.useShopPlaces()
   const { handleWhatsappContact } = useContactSupport()
   return (
     <View style={styles.row}>

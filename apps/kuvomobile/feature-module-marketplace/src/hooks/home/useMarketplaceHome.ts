@@ -1,5 +1,5 @@
 import { useKuvoNavigation } from '@kuvo/util-navigation'
-import { MAX_CAROUSEL_CATEGORIES } from '../../vocabulary/home'
+import { MAX_CAROUSEL_CATEGORIES, SUBSECTION_TYPE } from '../../vocabulary/home'
 import { useFetchMarketplaceHomeLayout } from '../queries/home'
 import { handleMarketplaceHomeAction } from './handleMarketplaceHomeAction'
 
@@ -14,8 +14,13 @@ export function useMarketplaceHome() {
       label: name,
       onPress: () => handleMarketplaceHomeAction(navigation, { type: action, criteria, landingPageId }),
     }))
+  const productSubsections = (data?.sections ?? [])
+    .flatMap(({ content }) => content?.subSections ?? [])
+    .filter(({ type }) => type === SUBSECTION_TYPE.PRODUCT_RECOMMENDATIONS)
   return {
     carouselCategories,
+    /** The parts of the front that recommend products. */
+    productSubsections,
     /** The server lays this person's front out. */
     newMarketplaceHomeEnabled: Boolean(data),
     seasonalHero: data?.seasonalHero,

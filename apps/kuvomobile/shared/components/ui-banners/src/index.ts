@@ -5,5 +5,6 @@ export { BANNER_TYPE, BANNER_TYPE_SECTION, type BannerClickPayload, type BannerI
 export { CarouselSkeleton } from './CarouselSkeleton'
 export { type ContentCardType, createBrazeBanner, isFallbackBannerId } from './createBrazeBanner'
 export { AnnouncementsBanner } from './drawing/AnnouncementsBanner'
+export { StopsGradient } from './drawing/StopsGradient'
 export { getScreenNameFromUrl } from './getScreenNameFromUrl'
 export { useBannerData } from './useBannerData'

@@ -1,6 +1,6 @@
 import { FeatureMarketplaceRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
 
-/** Where a guest's home leads in the shop. */
+/** Where a home leads in the shop. */
 export function useShopPlaces() {
   const navigation = useKuvoNavigation()
   const openInShop = (screen: string, params?: object) =>
@@ -12,5 +12,7 @@ export function useShopPlaces() {
     openSearch: () => openResults({ isSearch: true }),
     openStores: () => openResults({ isSearch: false, focusStores: true }),
     openCategories: () => navigation.navigate(Routes.FEATURE_MODULE_MARKETPLACE_CATEGORIES),
+    openFilters: () => openInShop(Routes.FEATURE_MODULE_MARKETPLACE_FILTERS),
+    openProduct: (productId: string) => openInShop(Routes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, { productId }),
   }
 }

@@ -1,0 +1,71 @@
+import { useZeroPercentClients } from '@kuvo/shared-feature-benefits'
+import type { SharedState } from '@kuvo/shared-state'
+import {
+  FeatureJourneyAuthenticatedSasRoutes,
+  FeatureMarketplaceRoutes as Routes,
+  useKuvoNavigation,
+} from '@kuvo/util-navigation'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { useSelector } from 'react-redux'
+import { keepRecord, readRecord } from './record'
+import { isRecentVisit, type MarketplaceAwarenessState, shouldShowTooltip } from './shouldShowTooltip'
+
+/** The page comes first. */
+const DELAY_MS = 800
+
+/** The mark and the hint at the shop's tab, for clients who pay no interest there and don't know it yet. */
+export function useMarketplaceAwareness() {
+  const { isZeroPercentClientsEnabled: enableMarketplaceAwareness } = useZeroPercentClients()
+  const zeroInterestPromo = useZeroInterestPromo()
+  const navigation = useKuvoNavigation()
+  const [record, setRecord] = useState<MarketplaceAwarenessState>()
+  const [tooltipVisible, setTooltipVisible] = useState(false)
+
+  useEffect(() => void readRecord().then(setRecord), [])
+
+  function note(changes: Partial<MarketplaceAwarenessState>) {
+    setTooltipVisible(false)
+    if (!record) return
+    const next = { ...record, ...changes }
+    setRecord(next)
+    keepRecord(next)
+  }
+
+  const canShow = enableMarketplaceAwareness && Boolean(zeroInterestPromo) && !tooltipVisible
+  useFocusEffect(
+    useCallback(() => {
+      if (!canShow || !record || !shouldShowTooltip(record, new Date())) return
+      const timer = setTimeout(() => {
+        const next = { ...record, impressions: [...record.impressions, new Date().toISOString()] }
+        setTooltipVisible(true)
+        setRecord(next)
+        keepRecord(next)
+      }, DELAY_MS)
+      return () => clearTimeout(timer)
+    }, [canShow, record]),
+  )
+
+  return {
+    enableMarketplaceAwareness,
+    showTag: Boolean(zeroInterestPromo && record && !isRecentVisit(record, new Date())),
+    tooltipVisible,
+    zeroInterestPromo,
+    onTooltipDismiss: () => note({ dismissCount: (record?.dismissCount ?? 0) + 1 }),
+    onCtaPress() {
+      note({ suppressed: true, lastVisit: new Date().toISOString() })
+      navigation.navigate(FeatureJourneyAuthenticatedSasRoutes.TAB_NAVIGATOR, {
+        screen: Routes.FEATURE_MODULE_MARKETPLACE_MAIN,
+        params: { screen: Routes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU },
+      })
+    },
+    onMarketplaceVisit: () => note({ lastVisit: new Date().toISOString() }),
+  }
+}
+
+/** The most instalments that this client pays without interest, if there are any. */
+function useZeroInterestPromo() {
+  const incentives = useSelector((state: SharedState) => state.incentives.incentives)
+  const free = incentives.filter(({ interestRate }) => interestRate === 0).map(({ maxInstallment }) => maxInstallment)
+  return free.length > 0 ? { maxInstallment: Math.max(...free) } : undefined
+}

@@ -1,0 +1,11 @@
+export const AuthenticatedAssets = {
+  OnboardLogo: require('./assets/onboarding/onboarding-logo.png'),
+  Onboard01: require('./assets/onboarding/onboarding-page-01.png'),
+  Onboard02: require('./assets/onboarding/onboarding-page-02.png'),
+  Onboard03: require('./assets/onboarding/onboarding-page-03.png'),
+}
+
+export const Xmas = {
+  XmasHat: require('./assets/xmas/xmas-hat.png'),
+  XmasBackground: require('./assets/xmas/xmas-background.png'),
+}

@@ -1,0 +1,13 @@
+import { useCreditLoad } from '@kuvo/feature-module-lending'
+import { useHideSplashScreen } from '@kuvo/shared-hooks'
+import { LoadingState } from './LoadingState'
+import { OptimalHome } from './OptimalHome'
+
+const HomeScreenUIStates = { LoadingState, OptimalHome }
+
+/** Waits for the client's credit alone: the shop's part comes in later, or stays away. */
+export function Home() {
+  const { loadStatus } = useCreditLoad()
+  useHideSplashScreen()
+  return loadStatus === 'pending' ? <HomeScreenUIStates.LoadingState /> : <HomeScreenUIStates.OptimalHome />
+}

@@ -1,0 +1,51 @@
+import { CardSkeleton } from '@kuvo/ui-components'
+import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
+import { makeStyles } from '@kuvo/ui-theme'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+const tiles = ['home-sas-skeleton-0', 'home-sas-skeleton-1', 'home-sas-skeleton-2', 'home-sas-skeleton-3']
+
+/** The home's shapes while the client's credit comes in. */
+export function LoadingState() {
+  const styles = useStyles()
+  const insets = useSafeAreaInsets()
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.column}>
+        <View style={{ height: insets.top }} />
+        <View style={styles.row}>
+          <Skeleton colorScheme="neutral_strong" rounded={16} style={styles.search} />
+          <Skeleton colorScheme="neutral_strong" rounded={16} style={styles.filter} />
+          <View style={styles.greeting}>
+            <Skeleton colorScheme="neutral_strong" rounded="full" style={styles.avatar} />
+            <Skeleton colorScheme="neutral_strong" rounded={8} style={styles.name} />
+          </View>
+        </View>
+        <View style={styles.row}>
+          <CardSkeleton />
+          <CardSkeleton />
+          <Skeleton colorScheme="neutral_strong" rounded={24} style={styles.banner} />
+        </View>
+        <View style={styles.row}>
+          {tiles.map((key) => (
+            <Skeleton key={key} colorScheme="neutral_strong" rounded={24} style={styles.tile} />
+          ))}
+        </View>
+      </View>
+    </ScrollView>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
+  column: { height: '100%', gap: theme.Spacing24, padding: theme.Spacing16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', rowGap: theme.Spacing16 },
+  search: { width: '85%', height: 48 },
+  filter: { width: '10%', height: 48 },
+  greeting: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
+  avatar: { width: 48, height: 48 },
+  name: { width: 200, height: 15 },
+  banner: { width: '100%', height: 150 },
+  tile: { width: 160, height: 160 },
+}))

@@ -1,0 +1,99 @@
+import { StopsGradient } from '@kuvo/ui-banners'
+import { Touchable } from '@kuvo/ui-components'
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { Image } from 'expo-image'
+import { View } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { CountdownTimer } from './CountdownTimer'
+import { type SeasonalHero, useHeroBanner } from './useHeroBanner'
+
+const HERO_HEIGHT = 172
+/** So far below the top of the page the banner begins to collapse, and so high it stays. */
+export const LIMIT_COLLAPSE_BANNER = 64
+export const COLLAPSED_BANNER_HEIGHT = 100
+
+const RANGE = HERO_HEIGHT - COLLAPSED_BANNER_HEIGHT
+
+interface HeroBannerProps extends SeasonalHero {
+  /** How far the page around it is scrolled. */
+  scrollY?: SharedValue<number>
+}
+
+/** The shop's season. While it leaves the page at the top, its title and what is left of it stay in sight. */
+export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
+  const styles = useStyles()
+  const banner = useHeroBanner(season)
+  const top = useSharedValue(Number.POSITIVE_INFINITY)
+  const collapsed = () => {
+    'worklet'
+    const past = (scrollY?.get() ?? 0) - (top.get() - LIMIT_COLLAPSE_BANNER)
+    return Math.min(Math.max(past / RANGE, 0), 1)
+  }
+  const card = useAnimatedStyle(() => ({ height: HERO_HEIGHT - collapsed() * RANGE }))
+  const details = useAnimatedStyle(() => ({ opacity: 1 - collapsed() }))
+  const color = banner.bannerTextColor ? { color: banner.bannerTextColor } : undefined
+  const image = season.style?.background?.image
+  return (
+    <View style={styles.place} onLayout={({ nativeEvent }) => top.set(nativeEvent.layout.y)}>
+      <Animated.View style={[styles.card, card]}>
+        {banner.gradientColorStops && (
+          <StopsGradient
+            nativeID={banner.gradientId}
+            gradientColorStops={banner.gradientColorStops}
+            gradientCoordinates={banner.gradientCoordinates}
+          />
+        )}
+        <Touchable onPress={banner.onBannerPress} style={styles.content}>
+          <View style={styles.top}>
+            {banner.shouldShowBannerInformation && (
+              <View style={styles.texts}>
+                <Text.Title variant="section" numberOfLines={1} style={color}>
+                  {banner.bannerTitle}
+                </Text.Title>
+                <Animated.View style={details}>
+                  <Text.Body variant="large" numberOfLines={2} style={color}>
+                    {banner.bannerSubTitle}
+                  </Text.Body>
+                </Animated.View>
+              </View>
+            )}
+            {image && (
+              <Animated.View style={details}>
+                <Image source={{ uri: image }} contentFit="contain" style={styles.picture} />
+              </Animated.View>
+            )}
+          </View>
+          {banner.countdownProps && <Countdown {...banner.countdownProps} />}
+        </Touchable>
+      </Animated.View>
+    </View>
+  )
+}
+
+function Countdown({ title, ...timer }: NonNullable<ReturnType<typeof useHeroBanner>['countdownProps']>) {
+  const styles = useStyles()
+  return (
+    <View style={styles.countdown}>
+      <Text.Legal style={timer.style?.titleColor ? { color: timer.style.titleColor } : undefined}>{title}</Text.Legal>
+      <CountdownTimer {...timer} />
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  place: { height: HERO_HEIGHT, justifyContent: 'flex-end', marginHorizontal: theme.Spacing24 },
+  card: { borderRadius: 24, overflow: 'hidden', backgroundColor: theme.uiKit.colors.orange[100] },
+  content: { flex: 1, padding: theme.Spacing16 },
+  top: { flex: 1, flexDirection: 'row', gap: theme.Spacing8, overflow: 'hidden' },
+  texts: { flex: 1, gap: theme.Spacing4 },
+  countdown: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
+  picture: {
+    width: 96,
+    height: 96,
+    borderTopLeftRadius: 48,
+    borderTopRightRadius: 48,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+  },
+}))

@@ -1,0 +1,79 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
+import { incentivesStore, marketplaceStore } from '@kuvo/feature-module-marketplace'
+import { renderScreen } from '@kuvo/render-screen'
+import { fakeServer, settled } from '@kuvo/util-fake-server'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { FeatureJourneyAuthenticatedStackNavigator } from '.'
+
+const server = fakeServer()
+const started = jest.spyOn(ampli, 'viewOnboardingStarted')
+
+beforeEach(async () => {
+  AppStorage.setProvider('ASYNC_STORAGE')
+  await AppStorage.clear()
+  server.graphql('getComprarTabLayout', server.drop)
+  server.graphql('RegisterAppsflyerSession', { registerAppsflyerSession: { success: true } })
+})
+
+const promotion = { interestRate: 0, maxInstallment: 6 }
+
+function open() {
+  return renderScreen(FeatureJourneyAuthenticatedStackNavigator, {
+    reducers: { marketplace: marketplaceStore, incentives: incentivesStore },
+    state: { auth: { id: 'c1', isLoggedIn: true }, incentives: { incentives: [promotion] as never } },
+  })
+}
+
+test('a client is introduced once, and is through even if the phone forgets it', async () => {
+  jest.spyOn(AppStorage, 'setItem').mockRejectedValueOnce(new Error('full'))
+  const { place } = await open()
+  for (const name of ['Ver cómo funciona', 'Siguiente', 'Siguiente', 'Empezar']) {
+    await fireEvent.press(await screen.findByRole('button', { name }))
+  }
+  await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
+  expect(started).toHaveBeenCalledTimes(1)
+  // The first to read the screens' code.
+}, 60_000)
+
+describe('for whoever was here before', () => {
+  beforeEach(() => AppStorage.setItem(StorageKeys.USER_ONBOARDED, 'true'))
+  const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+
+  test('the shop’s tab begins anew while a page of the shop is open, in whichever tab', async () => {
+    const { navigation, place } = await open()
+    await screen.findByRole('button', { name: 'Tienda' })
+    await act(() =>
+      navigation.navigate('FEATURE_MODULE_MARKETPLACE_MAIN', {
+        screen: 'FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL',
+        params: { productId: '7' },
+      }),
+    )
+    await press('Inicio')
+    await press('Tienda')
+    await waitFor(() => expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU'))
+  })
+
+  test('only a press on the open cart asks for a fresh one', async () => {
+    const { store, place } = await open()
+    const isAsked = () => store.getState().marketplace.cart.pendingWebviewRefresh
+    await press('Carrito')
+    await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_CART'))
+    expect(isAsked()).toBe(false)
+    await press('Carrito')
+    expect(isAsked()).toBe(true)
+  })
+
+  test('the hint at the shop’s tab comes once, and is kept with what was done about it', async () => {
+    ToggleAccessorFactory('STORAGE', { ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on' })
+    const { unmount } = await open()
+    await screen.findByText('En la tienda pagas hasta en 6 cuotas al 0 %.')
+    await fireEvent.press(screen.getByRole('button', { name: 'Ir a la tienda' }))
+    await waitFor(() => expect(screen.queryByText('Compra sin intereses')).toBeNull())
+    await act(settled)
+    const kept = JSON.parse((await AppStorage.getItem(StorageKeys.MARKETPLACE_AWARENESS)) ?? '')
+    expect(kept).toMatchObject({ suppressed: true, impressions: [expect.any(String)], lastVisit: expect.any(String) })
+    await unmount()
+  })
+})

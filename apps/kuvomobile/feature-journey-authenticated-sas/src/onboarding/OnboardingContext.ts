@@ -1,0 +1,24 @@
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { createContext, use, useEffect, useState } from 'react'
+
+interface Onboarding {
+  /** Leaves the introduction for the tabs. */
+  completeOnboarding: () => void
+}
+
+export const OnboardingContext = createContext<Onboarding>({ completeOnboarding() {} })
+
+export const useOnboardingContext = () => use(OnboardingContext)
+
+/** Whether somebody has seen the introduction on this phone; unknown for a moment. */
+export function useOnboarding() {
+  const [isOnboarded, setIsOnboarded] = useState<boolean>()
+  useEffect(() => {
+    // Whose phone can't say so gets to their money all the same.
+    AppStorage.getItem(StorageKeys.USER_ONBOARDED).then(
+      (mark) => setIsOnboarded(mark === 'true'),
+      () => setIsOnboarded(true),
+    )
+  }, [])
+  return { isOnboarded, completeOnboarding: () => setIsOnboarded(true) }
+}

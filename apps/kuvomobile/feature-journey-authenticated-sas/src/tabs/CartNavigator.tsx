@@ -1,0 +1,11 @@
+import { createKuvoStackNavigator, FeatureMarketplaceRoutes } from '@kuvo/util-navigation'
+import { ComingSoonScreen } from '../ComingSoonScreen'
+
+const Stack = createKuvoStackNavigator()
+
+/** The cart's tab; its first screen has the tab's own name. */
+export const CartNavigator = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={FeatureMarketplaceRoutes.FEATURE_JOURNEY_AUTHENTICATED_CART} component={ComingSoonScreen} />
+  </Stack.Navigator>
+)

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test'
+import { button, createPerson, expect, expectHome, heading, logIn, test } from './support'
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+
+test.describe('the first login on a phone', () => {
+  test.use({ isOnboarded: false })
+
+  test('introduces the app once, and then opens what the link asked for', async ({ page }) => {
+    const carlos = await createPerson('carlos')
+    await logIn(page, carlos, '/?link=zurezova://screenName=FEATURE_MODULE_DOCUMENTS')
+    await button(page, 'Ver cómo funciona').click()
+    await button(page, 'Siguiente').click()
+    await button(page, 'Siguiente').click()
+    await expect(heading(page, 'Tus documentos')).toBeHidden()
+    await button(page, 'Empezar').click()
+
+    await expect(heading(page, 'Tus documentos')).toBeVisible()
+    await button(page, 'Volver').click()
+    await expectHome(page)
+    await page.goto('/')
+    await expectHome(page)
+  })
+})
+
+test('a client goes through the tabs and back, and the shop begins anew after a page of it', async ({ page }) => {
+  await logIn(page, await createPerson('carlos'))
+  await expectHome(page)
+  await button(page, 'Favoritos').click()
+  await expect(heading(page, 'Tus favoritos')).toBeVisible()
+  await tab(page, 'Tienda').click()
+  await expect(heading(page, 'Tienda')).toBeVisible()
+
+  await tab(page, 'Carrito').click()
+  await expect(heading(page, 'Carrito')).toBeVisible()
+  await tab(page, 'Créditos').click()
+  await expect(page.getByText('Usaste').last()).toBeVisible()
+  await tab(page, 'Inicio').click()
+  await expectHome(page)
+})
+
+test('a season leaves the home when its time is over', async ({ page }) => {
+  await logIn(page, await createPerson('carlos', { season: 'ENDING' }))
+  await expectHome(page)
+  await expect(page.getByText('Semana del hogar')).toBeVisible()
+  await expect(page.getByText('Semana del hogar')).toBeHidden({ timeout: 60_000 })
+})
