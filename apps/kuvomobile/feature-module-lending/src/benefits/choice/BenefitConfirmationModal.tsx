@@ -7,16 +7,18 @@ interface BenefitConfirmationModalProps {
   ref: RefObject<BottomSheetModal | null>
   /** The chosen benefit in a word or two. */
   benefit: string
+  /** The amount is a larger credit line, not a discount. */
+  isMoreCredit: boolean
   onConfirm: () => Promise<unknown>
 }
 
 /** A choice can't be changed later. */
-export function BenefitConfirmationModal({ ref, benefit, onConfirm }: BenefitConfirmationModalProps) {
+export function BenefitConfirmationModal({ ref, benefit, isMoreCredit, onConfirm }: BenefitConfirmationModalProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.choice.confirmation' })
   return (
     <ConfirmSheet
       ref={ref}
-      title={t('title', { benefit })}
+      title={t('title', { benefit, context: isMoreCredit ? 'credit' : undefined })}
       description={t('description')}
       confirmLabel={t('confirm')}
       cancelLabel={t('cancel')}

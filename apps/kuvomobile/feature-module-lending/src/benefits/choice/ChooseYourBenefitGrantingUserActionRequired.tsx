@@ -11,6 +11,7 @@ import { markBenefitAsChosen } from '../aggregation/useChosenBenefit'
 import type { AccomplishBenefit } from '../data/documents'
 import { usePrizeText } from '../granting/usePrizeText'
 import { useTakePrize } from '../granting/useTakePrize'
+import { BenefitDefinitionType } from '../vocabulary/benefitEnums'
 import { BenefitConfirmationModal } from './BenefitConfirmationModal'
 import { ChoiceHeading } from './ChoiceHeading'
 import { ChooseYourBenefitCarousel } from './ChooseYourBenefitCarousel'
@@ -45,7 +46,12 @@ export function ChooseYourBenefitGrantingUserActionRequired({ challenge }: { cha
           {t('choose')}
         </Button.Primary>
       </View>
-      <BenefitConfirmationModal ref={sheet} benefit={selected ? nameOf(selected) : ''} onConfirm={take} />
+      <BenefitConfirmationModal
+        ref={sheet}
+        benefit={selected ? nameOf(selected) : ''}
+        isMoreCredit={selected?.benefit.type === BenefitDefinitionType.CREDIT_LINE_INCREASE}
+        onConfirm={take}
+      />
     </View>
   )
 }
