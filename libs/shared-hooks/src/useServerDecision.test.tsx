@@ -80,6 +80,15 @@ test.each([
   expect([ask.mock.calls.length, onEnd.mock.calls.length]).toEqual([questions, 1])
 })
 
+test('nobody waits long without a connection, however long the matter may take', async () => {
+  const { result, onEnd, pass } = await waitFor([pending, failed], { forMs: 60_000, silentMs: 5000 })
+  await pass(4999)
+  expect(result.current.status).toBe('waiting')
+  await pass(1)
+  expect(result.current.status).toBe('unreachable')
+  expect(onEnd.mock.calls).toEqual([['unreachable', 'pending']])
+})
+
 test.each([
   ['in another app', () => change('background'), () => change('active')],
   ['on another screen', () => focus(false), () => focus(true)],

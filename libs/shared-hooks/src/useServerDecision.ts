@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 
-type Ending = 'decided' | 'beingHandled'
+type Ending = 'decided' | 'beingHandled' | 'unreachable'
 
 interface Options<Answer> {
   /** Puts the question once: `() => request(gqlClient, GET_STATUS, …)`. A failed one counts as well. */
@@ -14,6 +14,8 @@ interface Options<Answer> {
   /** When this time or the tries are used up, the matter is "being handled", whatever the connection does. */
   forMs?: number
   tries?: number
+  /** When nobody has answered for this long, the wait is over: whoever has no connection needn't sit through the rest. */
+  silentMs?: number
   /** Told once, for what happens next. The answer is the last one, if any came. */
   onEnd?: (ending: Ending, answer: Answer | undefined) => void
   /** False until there is something to ask about, or when nobody wants to know any more. */
@@ -30,6 +32,7 @@ export function useServerDecision<Answer>({
   everyMs = 2000,
   forMs = 60_000,
   tries = Number.POSITIVE_INFINITY,
+  silentMs,
   onEnd,
   enabled = true,
 }: Options<Answer>) {
@@ -48,11 +51,17 @@ export function useServerDecision<Answer>({
     let isOver = false
     let last: Answer | undefined
     let next: ReturnType<typeof setTimeout> | undefined
+    let silence: ReturnType<typeof setTimeout> | undefined
 
     function stop() {
       isOver = true
       clearTimeout(next)
       clearTimeout(limit)
+      clearTimeout(silence)
+    }
+    function listen() {
+      clearTimeout(silence)
+      if (silentMs) silence = setTimeout(() => end('unreachable'), silentMs)
     }
     function end(ending: Ending) {
       stop()
@@ -66,6 +75,7 @@ export function useServerDecision<Answer>({
       )
       if (isOver) return
       if ('answer' in outcome) {
+        listen()
         last = outcome.answer
         setAnswer(() => last)
       }
@@ -76,9 +86,10 @@ export function useServerDecision<Answer>({
     }
 
     const limit = Number.isFinite(forMs) ? setTimeout(() => end('beingHandled'), forMs) : undefined
+    listen()
     void askFor(tries)
     return stop
-  }, [isAsking, everyMs, forMs, tries])
+  }, [isAsking, everyMs, forMs, tries, silentMs])
 
   /** Another wait, for who wants to look again. */
   const askAgain = () => setStatus('waiting')

@@ -30,7 +30,8 @@ export function NequiSubscriptionWaiting() {
     {
       forMs: PATIENCE_MS,
       // Without a connection nobody knows whether the wallet is linked: from there the next try looks first.
-      onTooLong: () => (error ? navigation.replace(Routes.NEQUI_UNEXPECTED_ERROR) : end(false)),
+      onTooLong: (isUnreachable) =>
+        isUnreachable || error ? navigation.replace(Routes.NEQUI_UNEXPECTED_ERROR) : end(false),
     },
   )
   const { phoneNumber = '' } = useAuth()

@@ -6,6 +6,8 @@ export interface PollingOptions<Answer> {
   retries?: number
   /** Between two requests, in milliseconds. */
   pollInterval?: number
+  /** Ends the polling when nobody has answered for this long. */
+  silentMs?: number
   shouldStop?: (answer: Answer, remaining: number) => boolean
   /** The polling has ended by itself. Without an answer, nobody could be reached. */
   onStop?: (answer: Answer | undefined, remaining: number) => void
@@ -13,6 +15,8 @@ export interface PollingOptions<Answer> {
 }
 
 const LEAST_MS = 20_000
+/** Who has no connection learns so soon. */
+export const SILENT_MS = 10_000
 
 /**
  * Counts answers, also one that equals the last. Requests that fail don't count, but whatever the connection does, it
@@ -20,7 +24,7 @@ const LEAST_MS = 20_000
  */
 export function usePolling<Answer>(
   ask: () => Promise<Answer>,
-  { retries = 10, pollInterval = 2000, shouldStop, onStop, onRequest }: PollingOptions<Answer>,
+  { retries = 10, pollInterval = 2000, silentMs, shouldStop, onStop, onRequest }: PollingOptions<Answer>,
 ) {
   const remaining = useRef(retries)
   const [isStopped, setIsStopped] = useState(false)
@@ -28,6 +32,7 @@ export function usePolling<Answer>(
     ask,
     everyMs: pollInterval,
     forMs: retries > 0 ? Math.max(LEAST_MS, 2 * retries * pollInterval) : undefined,
+    silentMs,
     enabled: !isStopped,
     isDecided: (latest) => {
       remaining.current -= 1
@@ -45,9 +50,10 @@ export function usePolling<Answer>(
 }
 
 export interface Patience {
-  /** The wait's longest time, also without a connection. It begins anew when somebody returns from another app. */
+  /** The wait's longest time. It begins anew when somebody returns from another app. */
   forMs: number
-  onTooLong: () => void
+  /** Much earlier when nobody can be reached. */
+  onTooLong: (isUnreachable: boolean) => void
 }
 
 /** Asks for as long as the screen is in sight, until the caller stops it or their patience ends. */
@@ -59,7 +65,8 @@ export function useEndlessPolling<Answer>(ask: () => Promise<Answer>, pollInterv
     forMs: patience?.forMs ?? Number.POSITIVE_INFINITY,
     isDecided: () => false,
     enabled: !isStopped,
-    onEnd: () => patience?.onTooLong(),
+    silentMs: patience && SILENT_MS,
+    onEnd: (ending) => patience?.onTooLong(ending === 'unreachable'),
   })
   return {
     loading: !isStopped && answer === undefined && !error,

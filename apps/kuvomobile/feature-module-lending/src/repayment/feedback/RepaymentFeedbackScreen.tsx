@@ -30,6 +30,7 @@ type Answer = TransactionStatus | null | undefined
 
 const ANSWERS = 10
 const ANSWERS_WITHOUT_A_TRANSACTION = 3
+const SILENT_AFTER_A_WAIT_MS = 5000
 
 export function RepaymentFeedbackScreen({ reference, onExit }: RepaymentFeedbackScreenProps) {
   // Whoever comes from a wait has waited: the first answer says how it stands.
@@ -54,6 +55,7 @@ export function RepaymentFeedbackScreen({ reference, onExit }: RepaymentFeedback
   useTransactionStatusPolling({
     getTransactionStatusInput: { reference },
     retries: ANSWERS,
+    silentMs: hasWaited ? SILENT_AFTER_A_WAIT_MS : undefined,
     shouldStop: (transaction, remaining) =>
       transaction ? hasWaited || isFinal(transaction.status) : ANSWERS - remaining >= ANSWERS_WITHOUT_A_TRANSACTION,
     onStop: conclude,

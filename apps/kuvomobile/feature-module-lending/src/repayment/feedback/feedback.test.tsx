@@ -37,7 +37,7 @@ test.each([
   ['an approved payment', { status: 'APPROVED' }, 'Listo, tu pago entró', moved],
   ['a pending one', { status: 'PENDING' }, 'Esperamos la confirmación', moved],
   ['a status that nobody knows', { status: 'IN_REVIEW' }, 'Esperamos la confirmación', moved],
-  ['no connection', server.drop, 'Esperamos la confirmación', moved],
+  ['no connection', server.drop, 'No pudimos ver tu pago', moved],
   ['a refused payment', { status: 'ERROR' }, 'Este pago no se hizo', nothing],
   ['a repeated one', { status: 'ERROR', statusReason: 'DUPLICATE_PAYMENT' }, 'Este pago ya lo habías hecho', nothing],
   ['an unknown reference', null, 'No encontramos este pago', nothing],

@@ -86,7 +86,7 @@ export function RepaymentPendingFeedback(props: FeedbackProps) {
   const { ColorBackgroundBaseStrong } = useTheme()
   const styles = useStyles()
   return (
-    <Result name="pending" color="warning" icon="warning" {...props}>
+    <Result name={props.transaction ? 'pending' : 'unreachable'} color="warning" icon="warning" {...props}>
       <View style={styles.scene}>
         <Sunrise rise="half" ground={ColorBackgroundBaseStrong} />
       </View>
