@@ -8,14 +8,14 @@ test.describe('the first login on a phone', () => {
 
   test('introduces the app once, and then opens what the link asked for', async ({ page }) => {
     const carlos = await createPerson('carlos')
-    await logIn(page, carlos, '/?link=zurezova://screenName=FEATURE_MODULE_DOCUMENTS')
+    await logIn(page, carlos, '/?link=zurezova://screenName=FEATURE_MODULE_DOCUMENTS_MONTHLY_STATEMENTS')
     await button(page, 'Ver cómo funciona').click()
     await button(page, 'Siguiente').click()
     await button(page, 'Siguiente').click()
-    await expect(heading(page, 'Tus documentos')).toBeHidden()
+    await expect(heading(page, /^Extractos/)).toBeHidden()
     await button(page, 'Empezar').click()
 
-    await expect(heading(page, 'Tus documentos')).toBeVisible()
+    await expect(heading(page, /^Extractos/)).toBeVisible()
     await button(page, 'Volver').click()
     await expectHome(page)
     await page.goto('/')
@@ -40,8 +40,10 @@ test('a client goes through the tabs and back, and the shop begins anew after a 
 })
 
 test('a season leaves the home when its time is over', async ({ page }) => {
+  await page.clock.install()
   await logIn(page, await createPerson('carlos', { season: 'ENDING' }))
   await expectHome(page)
   await expect(page.getByText('Semana del hogar')).toBeVisible()
-  await expect(page.getByText('Semana del hogar')).toBeHidden({ timeout: 60_000 })
+  await page.clock.fastForward(60_000)
+  await expect(page.getByText('Semana del hogar')).toBeHidden()
 })
