@@ -1,5 +1,6 @@
 import { ModalTermsContent } from './legal/ModalTermsContent'
 import { WebView } from './legal/WebView'
+import { EducationalPage } from './education/EducationalPage'
 import { GreetingHeader } from './main/GreetingHeader'
 import { GreetingHeaderCF } from './main/GreetingHeaderCF'
 import { Header } from './main/Header'
@@ -11,6 +12,7 @@ import { ReferralsPopover } from './notifications/ReferralsPopover'
 
 /** What the profile's pages share. */
 export const ProfileComponents = {
+  EducationalPage,
   GreetingHeader,
   GreetingHeaderCF,
   Header,

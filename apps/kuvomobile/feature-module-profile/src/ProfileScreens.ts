@@ -1,4 +1,4 @@
-import { ComingSoonScreen } from './ComingSoonScreen'
+import { AboutKuvo } from './about/AboutKuvo'
 import { CommunicationPreferences } from './communications/CommunicationPreferences'
 import { CommunicationPreferencesCF } from './communications/CommunicationPreferencesCF'
 import {
@@ -13,6 +13,9 @@ import { SuperIndustryAndCommerce } from './legal/SuperIndustryAndCommerce'
 import { Main } from './main/Main'
 import { SettingsCF } from './main/SettingsCF'
 import { SecurityAndPrivacy, SecurityAndPrivacyCf } from './security/SecurityAndPrivacy'
+import { Chat } from './contact/Chat'
+import { ConfirmationChat } from './contact/ConfirmationChat'
+import { Referrals } from './referrals/Referrals'
 
 /** Each is evaluated when it is first opened. */
 export const ProfileScreens = {
@@ -20,10 +23,10 @@ export const ProfileScreens = {
     return Main
   },
   get AboutKuvo() {
-    return ComingSoonScreen
+    return AboutKuvo
   },
   get Chat() {
-    return ComingSoonScreen
+    return Chat
   },
   get CommunicationPreferences() {
     return CommunicationPreferences
@@ -47,10 +50,10 @@ export const ProfileScreens = {
     return SettingsCF
   },
   get Referrals() {
-    return ComingSoonScreen
+    return Referrals
   },
   get ConfirmationChat() {
-    return ComingSoonScreen
+    return ConfirmationChat
   },
   get PersonalDataAuthorization() {
     return PersonalDataAuthorization

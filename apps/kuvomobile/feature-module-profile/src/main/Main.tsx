@@ -4,6 +4,9 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { EducationalPage } from '../education/EducationalPage'
+import { useSetEducationalPage } from '../education/useSetEducationalPage'
+import { PROFILE_LIST_TYPE } from '../PROFILE_LIST_TYPE'
 import type { ProfileItem, ProfileSection } from '../sections/types'
 import { VersionNotice } from '../version/VersionNotice'
 import { BackRow } from './BackRow'
@@ -22,6 +25,7 @@ interface MainProps {
 /** The profile of credit customers and of guests. */
 export function Main({ optionsList, actionList, context }: MainProps) {
   const styles = useStyles()
+  const { educationalPage, entrances } = useSetEducationalPage()
   return (
     <ProfileMainContext value={context}>
       <TopTabScroller navigation={useKuvoNavigation().getParent()}>
@@ -32,8 +36,12 @@ export function Main({ optionsList, actionList, context }: MainProps) {
             <GreetingHeader actions={actionList} />
             <VersionNotice />
             <IncentivesBanner />
-            {optionsList.map(({ name, list }, index) => (
-              <MainProfileContent key={name ?? index} title={name} optionList={list} />
+            {optionsList.map(({ name, type, list }, index) => (
+              <MainProfileContent
+                key={name ?? index}
+                title={name}
+                optionList={type === PROFILE_LIST_TYPE.ACTIVITY ? [...list, ...entrances] : list}
+              />
             ))}
           </SafeAreaView>
           <View style={styles.footer}>
@@ -41,6 +49,7 @@ export function Main({ optionsList, actionList, context }: MainProps) {
           </View>
         </ScrollView>
       </TopTabScroller>
+      <EducationalPage {...educationalPage} />
     </ProfileMainContext>
   )
 }

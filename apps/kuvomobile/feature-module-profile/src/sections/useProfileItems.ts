@@ -20,6 +20,7 @@ export function useProfileItems() {
   const shop = useSection('MARKETPLACE', 'main.shop')
   const account = useSection('CONFIG', 'main.account')
   const products = useSection('PRODUCTS', 'main.products')
+  const activity = useSection('ACTIVITY', 'main.activity')
   const help = useSection('HELP', 'main.help')
   const legal = useSection('LEGAL', 'main.legal')
   const logout = useLogoutSection()
@@ -67,9 +68,10 @@ export function useProfileItems() {
         account.item('security', () => navigate(Routes.FEATURE_MODULE_PROFILE_SECURITY_AND_PRIVACY)),
         account.item('communications', () => navigate(Routes.FEATURE_MODULE_PROFILE_COMMUNICATION_PREFERENCES)),
       ),
+      activity.section(activity.item('referrals', () => navigate(FeatureJourneyAuthenticatedCfRoutes.REFERRALS))),
       ...information,
       logout,
     ],
-    allOptionsListLoggedOut: information,
+    allOptionsListLoggedOut: [activity.section(), ...information],
   }
 }
