@@ -1,5 +1,13 @@
 import { FeatureProfileHooks, ProfileNavigator, ProfileScreens } from '@kuvo/feature-module-profile'
 import { useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
+import { FeatureJourneyProfileCfRoutes as Routes } from '@kuvo/util-navigation'
+import { LegalTermsCF, LegalTermsCFHome, LegalTermsSAS } from '../legal/LegalTerms'
+
+const legalTerms = {
+  [Routes.SETTINGS_CF_LEGAL_TERMS_HOME]: LegalTermsCFHome,
+  [Routes.SETTINGS_CF_LEGAL_TERMS]: LegalTermsCF,
+  [Routes.SETTINGS_SAS_LEGAL_TERMS]: LegalTermsSAS,
+}
 
 const context = { useIncentivesTemplateRender }
 
@@ -8,4 +16,4 @@ function SettingsCF() {
   return <ProfileScreens.SettingsCF optionsList={allOptionsList} context={context} />
 }
 
-export const Profile = () => <ProfileNavigator Main={SettingsCF} />
+export const Profile = () => <ProfileNavigator Main={SettingsCF} screens={legalTerms} />

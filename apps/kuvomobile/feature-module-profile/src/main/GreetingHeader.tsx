@@ -3,7 +3,7 @@ import { useAuth, useEnter } from '@kuvo/shared-state'
 import { Touchable } from '@kuvo/ui-components'
 import { IconName, NamedIcon } from '@kuvo/ui-icons'
 import { Avatar, Button, Text } from '@kuvo/ui-kit'
-import { elevation, makeStyles, palette, useTheme } from '@kuvo/ui-theme'
+import { elevation, makeStyles, palette, toNonBreakingSpaces, useTheme } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import type { ProfileItem } from '../sections/types'
@@ -44,7 +44,7 @@ function Greeting() {
         </Text.Title>
         {lastLogin ? (
           <Text.Body variant="large" intensity="weak">
-            {t('last-login', { date: lastLogin })}
+            {t('last-login', { date: toNonBreakingSpaces(lastLogin) })}
           </Text.Body>
         ) : null}
       </View>
@@ -83,7 +83,6 @@ const icons: Record<string, IconName> = {
   purchases: IconName.Bag,
   documents: IconName.PageInfo,
   favorites: IconName.Heart,
-  benefits: IconName.Gift,
 }
 
 function ActionCard({ name, title, onPress }: ProfileItem) {

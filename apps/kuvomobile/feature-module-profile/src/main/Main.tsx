@@ -8,12 +8,15 @@ import { EducationalPage } from '../education/EducationalPage'
 import { useSetEducationalPage } from '../education/useSetEducationalPage'
 import { PROFILE_LIST_TYPE } from '../PROFILE_LIST_TYPE'
 import type { ProfileItem, ProfileSection } from '../sections/types'
+import { VersionLine } from '../version/VersionLine'
 import { VersionNotice } from '../version/VersionNotice'
 import { BackRow } from './BackRow'
 import { GreetingHeader } from './GreetingHeader'
 import { IncentivesBanner } from './IncentivesBanner'
 import { MainProfileContent } from './MainProfileContent'
+import { MyBenefits } from './MyBenefits'
 import { type ProfileContextValue, ProfileMainContext } from './ProfileMainContext'
+import { useIsInTab } from './useIsInTab'
 
 interface MainProps {
   optionsList: ProfileSection[]
@@ -25,6 +28,7 @@ interface MainProps {
 /** The profile of credit customers and of guests. */
 export function Main({ optionsList, actionList, context }: MainProps) {
   const styles = useStyles()
+  const isInTab = useIsInTab()
   const { educationalPage, entrances } = useSetEducationalPage()
   return (
     <ProfileMainContext value={context}>
@@ -36,6 +40,7 @@ export function Main({ optionsList, actionList, context }: MainProps) {
             <GreetingHeader actions={actionList} />
             <VersionNotice />
             <IncentivesBanner />
+            <MyBenefits />
             {optionsList.map(({ name, type, list }, index) => (
               <MainProfileContent
                 key={name ?? index}
@@ -45,7 +50,8 @@ export function Main({ optionsList, actionList, context }: MainProps) {
             ))}
           </SafeAreaView>
           <View style={styles.footer}>
-            <NavbarBottomPadding />
+            <VersionLine />
+            {isInTab && <NavbarBottomPadding />}
           </View>
         </ScrollView>
       </TopTabScroller>
@@ -57,5 +63,5 @@ export function Main({ optionsList, actionList, context }: MainProps) {
 const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
   content: { gap: theme.Spacing24, paddingTop: theme.Spacing16, paddingHorizontal: theme.Spacing24 },
-  footer: { width: '100%' },
+  footer: { width: '100%', paddingTop: theme.Spacing24, paddingBottom: 38 },
 }))

@@ -1,3 +1,4 @@
+import { useHasSavings } from '@kuvo/shared-hooks'
 import { hasCreditLine, type SharedState, useAuth } from '@kuvo/shared-state'
 import {
   FeatureJourneyAuthenticatedCfRoutes,
@@ -7,7 +8,6 @@ import {
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
 import { useSelector } from 'react-redux'
-import { useHasSavings } from './useHasSavings'
 import { useLogoutSection } from './useLogoutSection'
 import { useSection } from './useSection'
 import { useShopActions } from './useShopActions'

@@ -1,12 +1,11 @@
+import { useHasSavings } from '@kuvo/shared-hooks'
 import { UserRole, useAuth } from '@kuvo/shared-state'
 import {
-  BenefitsRoutesNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureProfileRoutes as Routes,
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
 import { PROFILE_EVENTS } from './PROFILE_EVENTS'
-import { useHasSavings } from './useHasSavings'
 import { useLogoutSection } from './useLogoutSection'
 import { useSection } from './useSection'
 import { useShopActions } from './useShopActions'
@@ -30,9 +29,6 @@ export function useProfileItems() {
     PROFILE_EVENTS.AMPLI_SELECT_MY_DOCUMENTS()
     navigate(Routes.FEATURE_MODULE_DOCUMENTS)
   })
-  const benefitsItem = shop.item('benefits', () =>
-    navigate(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_BENEFITS_PROFILE),
-  )
 
   const information = [
     help.section(
@@ -55,10 +51,9 @@ export function useProfileItems() {
     /** What a customer comes here for most. */
     actionList: [
       purchasesItem,
-      // Papers and prizes belong to what was bought on credit.
+      // Papers belong to what was bought on credit.
       ...(isClient ? [documentsItem] : []),
       shop.item('favorites', openFavorites),
-      ...(isClient ? [benefitsItem] : []),
     ],
     allOptionsList: [
       ...(hasSavings

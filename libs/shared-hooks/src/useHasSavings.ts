@@ -9,7 +9,7 @@ export function useHasSavings() {
   const { isLoggedIn } = useAuth()
   const gqlClient = useApolloClient()
   const { data } = useQuery({
-    queryKey: ['feature-module-profile', 'savings-account'],
+    queryKey: ['shared-hooks', 'has-savings'],
     queryFn: async () => {
       const { getDepositsAccount } = await request(gqlClient, GetDepositsAccountDocument, {
         failure: 'Error fetching the savings account',

@@ -1,0 +1,60 @@
+import { PROFILE_LIST_TYPE } from '@kuvo/feature-module-profile'
+import { useHasSavings } from '@kuvo/shared-hooks'
+import { hasCreditLine, type SharedState } from '@kuvo/shared-state'
+import { FeatureJourneyProfileCfRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import { LegalTermsBase } from './LegalTermsBase'
+
+type Row = [titleKey: string, name: string, route: string]
+
+function useRows(rows: Row[], keyPrefix?: string) {
+  const { t } = useTranslation('feature-module-profile', { keyPrefix })
+  const navigation = useKuvoNavigation()
+  return rows.map(([titleKey, name, route]) => ({
+    title: t(titleKey),
+    name,
+    list: PROFILE_LIST_TYPE.LEGAL,
+    onPress: () => navigation.navigate(route),
+  }))
+}
+
+/** With which of the two companies one has something: each has documents of its own. */
+export function LegalTermsCFHome() {
+  const hasSavings = useHasSavings()
+  const hasCredit = useSelector(({ lending }: SharedState) => hasCreditLine(lending))
+  const rows: Row[] = []
+  if (hasCredit) rows.push(['options.sas', 'terms_and_conditions', Routes.SETTINGS_SAS_LEGAL_TERMS])
+  if (hasSavings) rows.push(['options.cf', 'personal_data_authorization', Routes.SETTINGS_CF_LEGAL_TERMS])
+  return (
+    <LegalTermsBase
+      titleTranslationKey="terms-conditions.cf-home.title"
+      subtitle="terms-conditions.cf-home.subtitle"
+      items={useRows(rows, 'terms-conditions.cf-home')}
+    />
+  )
+}
+
+const ofSavings: Row[] = [
+  ['personal-data-authorization-cf.tab-name', 'personal-data-authorization-cf', Routes.PERSONAL_DATA_AUTHORIZATION_CF],
+  ['privacy-policy-cf.tab-name', 'privacy-policy-cf', Routes.PRIVACY_POLICY_CF],
+]
+
+export const LegalTermsCF = () => (
+  <LegalTermsBase titleTranslationKey="terms-conditions.cf-home.cf.title" items={useRows(ofSavings)} />
+)
+
+const ofCredit: Row[] = [
+  ['terms-and-conditions', 'terms-and-conditions', Routes.TERMS_AND_CONDITIONS],
+  ['personal-data-authorization', 'personal-data-authorization', Routes.PERSONAL_DATA_AUTHORIZATION],
+  ['privacy-policy', 'privacy-policy', Routes.PRIVACY_POLICY],
+  ['about-kuvo', 'about-kuvo', Routes.ABOUT_KUVO],
+  ['industry-and-commerce', 'super_industry_and_job', Routes.SUPER_INDUSTRY_AND_JOB],
+]
+
+export const LegalTermsSAS = () => (
+  <LegalTermsBase
+    titleTranslationKey="terms-conditions.cf-home.sas.title"
+    items={useRows(ofCredit, 'terms-conditions.cf-home.sas')}
+  />
+)

@@ -1,0 +1,137 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { authStore } from '@kuvo/feature-module-auth'
+import { Place, renderScreen } from '@kuvo/render-screen'
+import { LENDING_ACTIONS } from '@kuvo/shared-state'
+import { CHANNELS_LINKS } from '@kuvo/util-contact-channels'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Linking } from 'react-native'
+import { FeatureProfileHooks, ProfileNavigator, ProfileScreens } from '.'
+import { getWppMessage } from './referrals/getWppMessage'
+
+const server = fakeServer()
+const context = { useIncentivesTemplateRender: () => ({ extractBuiltTemplates: () => ({ builtTemplate: [] }) }) }
+
+const press = async (name: string) =>
+  fireEvent.press(await screen.findByRole('button', { name: new RegExp(`^${name}`) }))
+
+function SaversMain() {
+  const { allOptionsList } = FeatureProfileHooks.useProfileCFItems()
+  return <ProfileScreens.SettingsCF optionsList={allOptionsList} context={context} />
+}
+
+function CustomersMain() {
+  const { allOptionsList, actionList } = FeatureProfileHooks.useProfileItems()
+  return <ProfileScreens.Main optionsList={allOptionsList} actionList={actionList} context={context} />
+}
+
+type Options = Parameters<typeof renderScreen>[1]
+const open = (Main: typeof SaversMain, options?: Options) =>
+  renderScreen(() => <ProfileNavigator Main={Main} />, { route: 'FEATURE_MODULE_PROFILE_MAIN', ...options })
+
+function savings(accountId: string | null) {
+  server.graphql('GetDepositsAccount', { getDepositsAccount: { accountDetail: accountId && { accountId } } })
+}
+
+const line = { kuvoCupo: { state: { value: 'AVAILABLE' } } } as const
+
+test.each([
+  ['neither', null, {}, []],
+  ['savings only', 'a-1', {}, ['Cuenta de ahorros']],
+  ['credit only', null, line, ['Cupo', 'Crédito flexible']],
+  ['both', 'a-1', line, ['Cuenta de ahorros', 'Cupo', 'Crédito flexible']],
+])('a saver with %s sees just that', async (_, accountId, lending, products) => {
+  savings(accountId)
+  await open(SaversMain, { state: { auth: { isLoggedIn: true, isLoggedInAsFC: true }, lending } })
+  expect(await screen.findByText('Tus productos')).toBeOnTheScreen()
+  for (const product of products) expect(await screen.findByText(product)).toBeOnTheScreen()
+  for (const product of ['Cuenta de ahorros', 'Cupo', 'Crédito flexible'].filter((one) => !products.includes(one)))
+    expect(screen.queryByText(product)).toBeNull()
+})
+
+test('a row tells its section, then leads on; the way out clears the credit before the session', async () => {
+  const told: string[] = []
+  const tell = (name: 'selectSupport' | 'selectCommsPreferences' | 'selectUserLogout') =>
+    jest
+      .spyOn(ampli, name)
+      .mockImplementation((properties) => {
+      told.push(`${name} ${JSON.stringify(properties)}`)
+      return undefined as never
+    })
+  tell('selectSupport')
+  tell('selectCommsPreferences')
+  tell('selectUserLogout')
+  const unknown = jest.spyOn(console, 'error').mockImplementation()
+  savings(null)
+  const auth = (state: ReturnType<typeof authStore> | undefined, action: { type: string }) => {
+    if (!action.type.startsWith('@@') && action.type !== 'start') told.push(action.type)
+    return authStore(state, action)
+  }
+  const { place } = await open(SaversMain, { reducers: { auth }, state: { auth: { isLoggedIn: true } } })
+
+  await press('Preguntas frecuentes')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_PROFILE_FREQUENT_QUESTIONS'))
+  await press('Volver')
+  await press('Seguridad')
+  await press('Volver')
+  expect(unknown).not.toHaveBeenCalledWith('Not section found')
+  await press('Cerrar sesión')
+  expect(unknown).toHaveBeenCalledWith('Not section found')
+  await waitFor(() =>
+    expect(told.slice(0, 5)).toEqual([
+      'selectSupport {"componentName":"faq"}',
+      'selectCommsPreferences undefined',
+      'selectUserLogout {"screenName":"PROFILE"}',
+      LENDING_ACTIONS.resetLendingInformation().type,
+      'auth/loggedOut',
+    ]),
+  )
+})
+
+test('whoever has savings beside a credit finds the way to them', async () => {
+  savings('a-1')
+  const { place } = await open(CustomersMain, {
+    state: { auth: { isLoggedIn: true, role: 'CLIENT_USER' } },
+    others: { FEATURE_MODULE_DEPOSITS_ACCOUNT: Place },
+  })
+  await press('Cuenta de ahorros')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_ACCOUNT'))
+})
+
+test('an app that is far behind says so, and leads to the store', async () => {
+  savings(null)
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()
+  const updateUrl = 'https://store.example/kuvo'
+  const appVersion = { isLoading: false, appVersionUser: '1.9.2', lastStoreAppVersion: '1.10.0', updateUrl }
+  await open(CustomersMain, {
+    state: { main: { appVersion: { ...appVersion, codePushVersion: 'r7', deviceModel: '' } } },
+  })
+  expect(await screen.findByText(/de la 1\.9\.2 a la 1\.10\.0/)).toBeOnTheScreen()
+  expect(screen.getByText(/^v1\.9\.2 · r7/)).toBeOnTheScreen()
+  await press('Actualizar')
+  expect(openURL).toHaveBeenCalledWith(updateUrl)
+})
+
+test('a saver asks their own company for the deactivation, and nobody says that it is done', async () => {
+  savings(null)
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()
+  await open(SaversMain, { state: { auth: { isLoggedIn: true, isLoggedInAsFC: true } } })
+  await press('Habla con nosotros')
+  await press('Desactivar tu usuario digital')
+  await press('Pedir la desactivación')
+  expect(await screen.findByText(/Nuestro equipo lo revisa/)).toBeOnTheScreen()
+  openURL.mockClear()
+  await fireEvent.press(screen.getAllByRole('button', { name: /^WhatsApp/ }).at(-1) as never)
+  const [address = ''] = openURL.mock.calls[0] ?? []
+  expect(address).toContain(`phone=${CHANNELS_LINKS.kuvo_whatsapp_cf}&text=Hola`)
+})
+
+test('an invitation’s link keeps its three marks, whatever its source is called', () => {
+  const [words, link = ''] = getWppMessage('perfil & más').split('\n')
+  expect(words).toMatch(/^Kuvo cambió mi forma de comprar/)
+  expect([...new URL(link).searchParams]).toEqual([
+    ['utm_source', 'perfil & más'],
+    ['utm_medium', 'whatsapp'],
+    ['utm_campaign', 'referrals'],
+  ])
+})
