@@ -1,15 +1,19 @@
-import { Linking, Platform } from 'react-native'
+import { Linking } from 'react-native'
 
 /** The chat as it opens on a phone of this system, where some addresses can't be opened. */
 function supportOn(system: 'android' | 'ios', canOpen = (_address: string) => true) {
-  jest.replaceProperty(Platform, 'OS', system)
   jest.spyOn(console, 'error').mockImplementation()
-  const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset()
+  openURL.mockImplementation(async (address) => {
     if (!canOpen(address)) throw new Error('No app for it')
   })
   let door = {} as typeof import('.')
   jest.isolateModules(() => {
-    jest.doMock('react-native', () => ({ Linking, Platform }))
+    jest.doMock('react-native', () => ({ Linking }))
+    jest.doMock('@kuvo/utils', () => ({
+      openURLExternally: jest.requireActual('@kuvo/utils').openURLExternally,
+      isAndroid: system === 'android',
+    }))
     door = require('.')
   })
   const opened = async (times: number) => {
@@ -18,8 +22,6 @@ function supportOn(system: 'android' | 'ios', canOpen = (_address: string) => tr
   }
   return { ...door.useContactSupport(), opened }
 }
-
-afterEach(() => jest.restoreAllMocks())
 
 test('each company has its own chat; without the app for it, the web takes over', async () => {
   const { channels, handleWhatsappContactCF, opened } = supportOn('android', (address) => address.startsWith('http'))

@@ -1,15 +1,15 @@
-import { ActivateNotificationsModal } from './notifications/ActivateNotificationsModal'
 import { EducationalPage } from './education/EducationalPage'
+import { ModalTermsContent } from './legal/ModalTermsContent'
+import { WebView } from './legal/WebView'
 import { GreetingHeader } from './main/GreetingHeader'
 import { GreetingHeaderCF } from './main/GreetingHeaderCF'
 import { Header } from './main/Header'
 import { IncentivesBanner } from './main/IncentivesBanner'
 import { MainProfileContent } from './main/MainProfileContent'
-import { ModalNotificationsContent } from './notifications/ModalNotificationsContent'
-import { ModalTermsContent } from './legal/ModalTermsContent'
 import { MyBenefits } from './main/MyBenefits'
+import { ActivateNotificationsModal } from './notifications/ActivateNotificationsModal'
+import { ModalNotificationsContent } from './notifications/ModalNotificationsContent'
 import { ReferralsPopover } from './notifications/ReferralsPopover'
-import { WebView } from './legal/WebView'
 
 /** What the profile's pages share. */
 export const ProfileComponents = {

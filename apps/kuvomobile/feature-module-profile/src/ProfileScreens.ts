@@ -1,6 +1,8 @@
 import { AboutKuvo } from './about/AboutKuvo'
 import { CommunicationPreferences } from './communications/CommunicationPreferences'
 import { CommunicationPreferencesCF } from './communications/CommunicationPreferencesCF'
+import { Chat } from './contact/Chat'
+import { ConfirmationChat } from './contact/ConfirmationChat'
 import {
   PersonaDataAuthorizationCf,
   PersonalDataAuthorization,
@@ -12,10 +14,8 @@ import { FrequentQuestions } from './legal/FrequentQuestions'
 import { SuperIndustryAndCommerce } from './legal/SuperIndustryAndCommerce'
 import { Main } from './main/Main'
 import { SettingsCF } from './main/SettingsCF'
-import { SecurityAndPrivacy, SecurityAndPrivacyCf } from './security/SecurityAndPrivacy'
-import { Chat } from './contact/Chat'
-import { ConfirmationChat } from './contact/ConfirmationChat'
 import { Referrals } from './referrals/Referrals'
+import { SecurityAndPrivacy, SecurityAndPrivacyCf } from './security/SecurityAndPrivacy'
 
 /** Each is evaluated when it is first opened. */
 export const ProfileScreens = {

@@ -2,6 +2,7 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { authStore } from '@kuvo/feature-module-auth'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { LENDING_ACTIONS } from '@kuvo/shared-state'
+import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { CHANNELS_LINKS } from '@kuvo/util-contact-channels'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -27,7 +28,11 @@ function CustomersMain() {
 
 type Options = Parameters<typeof renderScreen>[1]
 const open = (Main: typeof SaversMain, options?: Options) =>
-  renderScreen(() => <ProfileNavigator Main={Main} />, { route: 'FEATURE_MODULE_PROFILE_MAIN', ...options })
+  renderScreen(() => <ProfileNavigator Main={Main} />, {
+    route: 'FEATURE_MODULE_PROFILE_MAIN',
+    Wrapper: ModalProvider,
+    ...options,
+  })
 
 function savings(accountId: string | null) {
   server.graphql('GetDepositsAccount', { getDepositsAccount: { accountDetail: accountId && { accountId } } })
@@ -35,7 +40,7 @@ function savings(accountId: string | null) {
 
 const line = { kuvoCupo: { state: { value: 'AVAILABLE' } } } as const
 
-test.each([
+test.each<[string, string | null, object, string[]]>([
   ['neither', null, {}, []],
   ['savings only', 'a-1', {}, ['Cuenta de ahorros']],
   ['credit only', null, line, ['Cupo', 'Crédito flexible']],
@@ -52,9 +57,7 @@ test.each([
 test('a row tells its section, then leads on; the way out clears the credit before the session', async () => {
   const told: string[] = []
   const tell = (name: 'selectSupport' | 'selectCommsPreferences' | 'selectUserLogout') =>
-    jest
-      .spyOn(ampli, name)
-      .mockImplementation((properties) => {
+    jest.spyOn(ampli, name).mockImplementation((properties) => {
       told.push(`${name} ${JSON.stringify(properties)}`)
       return undefined as never
     })
@@ -72,7 +75,7 @@ test('a row tells its section, then leads on; the way out clears the credit befo
   await press('Preguntas frecuentes')
   await waitFor(() => expect(place()).toBe('FEATURE_MODULE_PROFILE_FREQUENT_QUESTIONS'))
   await press('Volver')
-  await press('Seguridad')
+  await press('Invita a alguien')
   await press('Volver')
   expect(unknown).not.toHaveBeenCalledWith('Not section found')
   await press('Cerrar sesión')

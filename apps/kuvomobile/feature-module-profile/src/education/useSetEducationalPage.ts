@@ -3,11 +3,12 @@ import { MARKETPLACE_FILTER_SOURCE, UserRole, useAuth, useEnter } from '@kuvo/sh
 import { BenefitsRoutesNavigator, FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useNotificationPreferences } from '../notifications/useNotificationPreferences'
 import type { ProfileItem } from '../sections/types'
 import type { EducationalPageProps } from './EducationalPage'
 import { type EducationalModalType, educationalModalType } from './educationalModalType'
 
-const { BENEFITS, BUY_PSE, FIRST_SHOP } = educationalModalType
+const { BENEFITS, BUY_PSE, FIRST_SHOP, NOTIFICATIONS_PUSH } = educationalModalType
 
 const nothing = () => {}
 
@@ -24,6 +25,7 @@ const closedPage: EducationalPageProps = {
 
 /** Beside the points of a page, in their order. */
 const icons: Partial<Record<EducationalModalType, string[]>> = {
+  NOTIFICATIONS_PUSH: ['clock', 'wallet', 'truck'],
   BUY_PSE: ['storefront', 'bank', 'check'],
   FIRST_SHOP: ['user', 'wallet', 'bag'],
 }
@@ -35,6 +37,7 @@ export function useSetEducationalPage() {
   const { role, isGuest } = useAuth()
   const { signUp } = useEnter()
   const navigation = useKuvoNavigation()
+  const { push, changeNotificationState } = useNotificationPreferences()
 
   const onClose = () => setPage((page) => ({ ...page, visible: false }))
 
@@ -61,6 +64,11 @@ export function useSetEducationalPage() {
     navigation.navigate(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_BENEFITS_PROFILE)
   }
 
+  function activateNotifications() {
+    onClose()
+    void changeNotificationState(true)
+  }
+
   const rowFor = (modalStyle: EducationalModalType, onPress: () => void): ProfileItem => ({
     name: modalStyle.toLowerCase(),
     title: t(`${modalStyle}.row`),
@@ -74,6 +82,7 @@ export function useSetEducationalPage() {
         modalStyle,
         visible: true,
         onPress,
+        secondaryOnPress: onClose,
         onClose,
       })
     },
@@ -85,6 +94,8 @@ export function useSetEducationalPage() {
       ...(isGuest ? [rowFor(FIRST_SHOP, openFirstShop)] : []),
       ...(role === UserRole.CLIENT_USER ? [rowFor(BENEFITS, seeBenefits)] : []),
       rowFor(BUY_PSE, seeStores),
+      // Whoever has them needs no invitation.
+      ...(!isGuest && push === false ? [rowFor(NOTIFICATIONS_PUSH, activateNotifications)] : []),
     ],
   }
 }

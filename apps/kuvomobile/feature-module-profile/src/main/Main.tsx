@@ -10,12 +10,12 @@ import { PROFILE_LIST_TYPE } from '../PROFILE_LIST_TYPE'
 import type { ProfileItem, ProfileSection } from '../sections/types'
 import { VersionLine } from '../version/VersionLine'
 import { VersionNotice } from '../version/VersionNotice'
-import { BackRow } from './BackRow'
 import { GreetingHeader } from './GreetingHeader'
 import { IncentivesBanner } from './IncentivesBanner'
 import { MainProfileContent } from './MainProfileContent'
 import { MyBenefits } from './MyBenefits'
 import { type ProfileContextValue, ProfileMainContext } from './ProfileMainContext'
+import { TopRow } from './TopRow'
 import { useIsInTab } from './useIsInTab'
 
 interface MainProps {
@@ -36,7 +36,7 @@ export function Main({ optionsList, actionList, context }: MainProps) {
         <ScrollView style={styles.page}>
           <MorningWall />
           <SafeAreaView edges={['top']} style={styles.content}>
-            <BackRow />
+            <TopRow />
             <GreetingHeader actions={actionList} />
             <VersionNotice />
             <IncentivesBanner />

@@ -63,7 +63,7 @@ export function useProfileItems() {
         account.item('security', () => navigate(Routes.FEATURE_MODULE_PROFILE_SECURITY_AND_PRIVACY)),
         account.item('communications', () => navigate(Routes.FEATURE_MODULE_PROFILE_COMMUNICATION_PREFERENCES)),
       ),
-      activity.section(activity.item('referrals', () => navigate(FeatureJourneyAuthenticatedCfRoutes.REFERRALS))),
+      activity.section(),
       ...information,
       logout,
     ],
