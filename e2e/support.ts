@@ -14,6 +14,8 @@ export const test = base.extend<{ isOnboarded: boolean }>({
     if (isOnboarded) await context.addInitScript(() => localStorage.setItem('USER_ONBOARDED', 'true'))
     // A development server would reload the page whenever somebody saves a file.
     if (process.env.KUVO_WEB) await context.routeWebSocket(/.*/, () => {})
+    // Shown once on each phone, the hint would lie over what a walk presses.
+    await context.addInitScript(() => localStorage.setItem('REFERRALS_HINT_SHOWN', 'true'))
     await use(context)
   },
   page: async ({ page }, use) => {
