@@ -12,7 +12,7 @@ export function repayCaseOf(
   const isProcessing = isConnected && currentTransactionStatus === DRUO_TRANSACTION_STATUS_VALUE.PROCESSING
   const isScheduled = isConnected && Boolean(debitDay)
   const isOverdue = paymentStatus?.includes('OVERDUE') && paymentStatus !== PaymentStatus.OVERDUE_THRESHOLD
-  // A debit that was due and isn't under way didn't work.
+  // Whoever reads "overdue" now would pay a second time.
   if (isProcessing && isOverdue) return 'DueDateAutomaticPaymentProcessing'
   switch (paymentStatus) {
     case PaymentStatus.COMPLETED:
@@ -23,6 +23,7 @@ export function repayCaseOf(
       return isScheduled ? 'PendingAutomaticPaymentScheduled' : 'Pending'
     case PaymentStatus.DUE_DATE:
       if (isProcessing) return 'DueDateAutomaticPaymentProcessing'
+      // A debit that was due and isn't under way didn't work.
       return isConnected && currentTransactionStatus ? 'DueDateAutomaticPaymentFailed' : 'DueDate'
     case PaymentStatus.SOFT_OVERDUE:
       return isConnected ? 'SoftOverdueAutomaticPaymentFailed' : 'SoftOverdue'
