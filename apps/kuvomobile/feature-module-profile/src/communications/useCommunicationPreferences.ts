@@ -36,11 +36,13 @@ function useChoices(textOf: (key: string) => string): CommunicationPreferences {
     onValueChange,
   })
 
-  const notifications = Object.entries(choices).flatMap(([name, { isOn, isChanging, hasFailed, change }]) => {
-    if (typeof isOn !== 'boolean') return []
+  const notifications: NotificationItem[] = []
+  for (const [name, { isOn, isChanging, hasFailed, change }] of Object.entries(choices)) {
+    if (typeof isOn !== 'boolean') continue
     const row = rowOf(name, isOn, (isWanted) => !isChanging && change(isWanted))
-    return hasFailed ? { ...row, description: textOf('not-changed') } : row
-  })
+    const description = hasFailed ? textOf('not-changed') : row.description
+    notifications.push({ ...row, description, 'aria-busy': isChanging })
+  }
   if (push !== undefined)
     notifications.push(rowOf('push', push, (isWanted) => (isWanted ? offerNotifications() : confirmSwitchingOff())))
 
