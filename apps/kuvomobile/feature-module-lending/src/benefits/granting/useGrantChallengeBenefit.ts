@@ -29,25 +29,25 @@ export const isRefusedAs = (code: 'ALREADY_GRANTED' | 'NOT_GRANTABLE', error: un
 export function useGrantChallengeBenefit(clientChallengeId: string) {
   const gqlClient = useApolloClient()
   const challenges = useFetchChallenges({})
-  const { send, settle } = useIdempotencyKey<string, string>(`benefit/${clientChallengeId}`, {
-    remember: (benefitId) => benefitId,
-  })
+  const { send, settle } = useIdempotencyKey<string>(`benefit/${clientChallengeId}`)
 
-  const ask = (benefitId: string) =>
-    send(benefitId, async (idempotencyKey) => {
+  async function ask(benefitId: string) {
+    const answer = await send(benefitId, (idempotencyKey) => {
       const variables = { input: { clientChallengeId, benefitId } }
-      const answer = await request(gqlClient, GRANT_CHALLENGE_BENEFIT, { variables, failure, idempotencyKey })
-      return { ...answer.grantChallengeBenefit, benefitId }
+      return request(gqlClient, GRANT_CHALLENGE_BENEFIT, { variables, failure, idempotencyKey })
     })
+    if (!answer.grantChallengeBenefit.success) throw new GraphQLException(failure)
+    return { success: true, benefitId }
+  }
 
-  /** The answer about another benefit was lost. Both can be asked for: the server gives one of them alone. */
-  async function askInPlaceOf(open: EarlierRequestOpenError, wanted: string) {
-    await settle(open)
+  /** Also while nobody knows what became of another benefit: the server gives one of them alone. */
+  async function askInAnyCase(benefitId: string) {
     try {
-      return await ask(wanted)
+      return await ask(benefitId)
     } catch (error) {
-      if (!isRefusedAs('ALREADY_GRANTED', error)) throw error
-      return ask(open.earlier as string)
+      if (!(error instanceof EarlierRequestOpenError)) throw error
+      await settle(error)
+      return ask(benefitId)
     }
   }
 
@@ -66,19 +66,26 @@ export function useGrantChallengeBenefit(clientChallengeId: string) {
   return {
     /** As the server tells it now; every list of challenges learns it too. */
     readChallenge,
-    /** Tells which benefit the client has now: after a lost answer perhaps the one that they asked for first. */
-    async grantChallengeBenefit(wanted: string) {
+    /**
+     * Tells which benefit the client has now: after a lost answer perhaps one that they asked for before. That one alone
+     * the server confirms again, however late its list of challenges is.
+     */
+    async grantChallengeBenefit(wanted: string, offered: string[] = []) {
       const granted = await findGranted()
       if (granted) {
         await settle(granted)
         return { success: true, benefitId: granted }
       }
-      const result = await ask(wanted).catch((error) => {
-        if (error instanceof EarlierRequestOpenError) return askInPlaceOf(error, wanted)
-        throw error
-      })
-      if (!result.success) throw new GraphQLException(failure)
-      return result
+      let refusal: unknown
+      for (const benefitId of new Set([wanted, ...offered])) {
+        try {
+          return await askInAnyCase(benefitId)
+        } catch (error) {
+          if (!isRefusedAs('ALREADY_GRANTED', error)) throw error
+          refusal = error
+        }
+      }
+      throw refusal
     },
   }
 }

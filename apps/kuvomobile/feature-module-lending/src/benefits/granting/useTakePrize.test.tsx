@@ -37,9 +37,10 @@ beforeEach(async () => {
 })
 
 test.each([
-  ['had arrived, the first prize stays', true, cupo],
-  ['never arrived, the second is theirs', false, descuento],
-])('whoever asks for another prize after a lost answer: if the request %s', async (_, hasArrived, theirs) => {
+  ['the lost request had arrived, so the first prize stays', [cupo], true, cupo],
+  ['the lost request never arrived, so the second prize is theirs', [cupo], false, descuento],
+  ['two answers were lost, and the first prize stays', [cupo, descuento], true, cupo],
+])('of two prizes one is granted: %s', async (_, lost, hasArrived, theirs) => {
   let granted: string | undefined
   let isLost = true
   server.graphql('GrantChallengeBenefit', ({ input: { benefitId } }) => {
@@ -48,11 +49,28 @@ test.each([
     return granted === benefitId ? { grantChallengeBenefit: { success: true } } : refused('ALREADY_GRANTED')
   })
   const { take, remember } = await openChallenge()
-  expect(await take(cupo)).toBe('failed')
+  for (const prize of lost) expect(await take(prize)).toBe('failed')
   expect(remember).not.toHaveBeenCalled()
   isLost = false
   expect(await take(descuento)).toEqual({ prize: theirs })
   expect(remember.mock.calls).toEqual([['reto', theirs.benefit.type.toLowerCase()]])
+})
+
+test('a prize shows although the list of challenges no longer answers', async () => {
+  const { take } = await openChallenge()
+  const isRead = Promise.withResolvers<void>()
+  server.graphql('GrantChallengeBenefit', () => {
+    jest.useFakeTimers()
+    server.graphql('GetLendingClientChallenges', () => {
+      isRead.resolve()
+      return new Promise(() => {})
+    })
+    return { grantChallengeBenefit: { success: true } }
+  })
+  const waitedLong = isRead.promise.then(() => jest.advanceTimersByTimeAsync(5000))
+  const [taken] = await Promise.all([take(cupo), waitedLong])
+  jest.useRealTimers()
+  expect(taken).toEqual({ prize: cupo })
 })
 
 test('a refusal gives no prize, and the challenge as it is when it has ended meanwhile', async () => {

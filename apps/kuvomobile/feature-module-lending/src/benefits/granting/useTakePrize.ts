@@ -1,4 +1,5 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { withTimeout } from '@kuvo/utils'
 import { useRef } from 'react'
 import type { MappedChallenge } from '../aggregation/items'
 import { mapChallengeToBenefitData } from '../aggregation/mapping'
@@ -9,6 +10,9 @@ import { isRefusedAs, useGrantChallengeBenefit } from './useGrantChallengeBenefi
 /** The prize that the client has now, or the challenge as it stands since it gives none any more. */
 type Taken = { prize: AccomplishBenefit } | { changed: MappedChallenge }
 
+/** Nobody waits longer for a prize that is theirs already, only to read until when. */
+const DETAILS_LIMIT_MS = 3000
+
 /** Has a prize granted and remembers it, so that it shows at once also while the server's list lags behind. */
 export function useTakePrize(
   { id, benefits }: Pick<MappedChallenge, 'id' | 'benefits'>,
@@ -18,12 +22,13 @@ export function useTakePrize(
   const isBusy = useRef(false)
 
   async function take(wanted: AccomplishBenefit): Promise<Taken> {
-    const { benefitId } = await grantChallengeBenefit(wanted.benefit.id)
+    const offered = benefits.map(({ benefit }) => benefit.id)
+    const { benefitId } = await grantChallengeBenefit(wanted.benefit.id, offered)
     const isGranted = ({ benefit }: AccomplishBenefit) => benefit.id === benefitId
     const prize = benefits.find(isGranted) ?? wanted
     // From here on the prize is theirs, whatever becomes of the mark and of the list.
     await remember(id, prize.benefit.type.toLowerCase()).catch((error) => AppSessionMonitor.captureException(error))
-    const challenge = await readChallenge().catch(() => undefined)
+    const challenge = await withTimeout(readChallenge(), DETAILS_LIMIT_MS).catch(() => undefined)
     return { prize: challenge?.challengeAccomplishBenefits.find(isGranted) ?? prize }
   }
 
