@@ -64,7 +64,7 @@ export function challengeOf(setting: ChallengeSetting, index: number, person: Pe
       // More credit stays.
       expiresAt: isWon && !type.includes('CREDIT_LINE') ? inDays(benefitStatus === 'EXPIRED' ? -1 : 25) : null,
       redeemedDiscountValue: benefitStatus === 'REDEEMED' ? WORTH : null,
-      benefit: benefitOf(type, setting, line, isWon),
+      benefit: benefitOf(type, setting, { isWon, line: line + (hasRaisedLine(status, setting) ? 0 : RAISE) }),
     })),
     goalsProgress: [
       {
@@ -117,18 +117,23 @@ export const benefitIdOf = (type: BenefitType) => `beneficio-${type.toLowerCase(
 const raisesLine = (type: BenefitType | undefined, { boost }: ChallengeSetting) =>
   type === 'CREDIT_LINE_INCREASE' || Boolean(boost)
 
+/** What a lucky purchase gives beside its discount comes with the goal; luck decides on the discount alone. */
+const hasRaisedLine = (status: string, { boost }: ChallengeSetting) =>
+  status === 'ACCOMPLISHED' || (Boolean(boost) && status === 'GRANTING_USER_LUCK_REQUIRED')
+
 const RAISE = 500_000
 
 /** The credit line with all that was won. */
 export function creditLineOf(person: Person, context: Context) {
   const won = person.challenges.filter((setting, index) => {
     const { theirs, status } = standOf(setting, challengeIdOf(person, index), person, context)
-    return status === 'ACCOMPLISHED' && raisesLine(theirs, setting)
+    return hasRaisedLine(status, setting) && raisesLine(theirs, setting)
   })
   return person.creditLine + RAISE * won.length
 }
 
-function benefitOf(type: BenefitType, setting: ChallengeSetting, line: number, isWon: boolean) {
+/** `line` is the credit line with this benefit. */
+function benefitOf(type: BenefitType, setting: ChallengeSetting, { isWon, line }: { isWon: boolean; line: number }) {
   const { boost, terms, isFundedByStore } = setting
   const costSharing = { kuvoCostSharing: isFundedByStore ? 40 : 100, allyCostSharing: isFundedByStore ? 60 : 0 }
   return {
@@ -141,8 +146,8 @@ function benefitOf(type: BenefitType, setting: ChallengeSetting, line: number, i
     terms: terms ?? [],
     maxBenefitAmount: 150_000,
     interestRate: null,
-    creditLineUpgrade: raisesLine(type, setting) ? line + (isWon ? 0 : RAISE) : null,
-    creditLineDowngrade: boost === 'keep' ? line - 1_000_000 : null,
+    creditLineUpgrade: raisesLine(type, setting) ? line : null,
+    creditLineDowngrade: boost === 'keep' ? line - 1_500_000 : null,
     minInstallments: 1,
     maxInstallments: 12,
     dynamicDiscount:

@@ -70,6 +70,21 @@ test('purchases move each challenge on, from open to the discount that is used',
   expect((await buy('nowhere')).status).toBe(400)
 })
 
+test('luck decides on a discount; more credit beside it comes with the goal', async () => {
+  const phone = sandbox.phone()
+  const status = 'GRANTING_USER_LUCK_REQUIRED'
+  const challenges = [{ strategy: 'LUCKY_TRANSACTION', status, boost: 'increase' }]
+  await phone.logIn(await sandbox.newPerson('carlos', { challenges }))
+  const { data } = await phone.query(`{
+    getClient { kuvoCupo { totalKuvoCupo } }
+    getClientChallenges { challenges { challengeAccomplishBenefits { status benefit { creditLineUpgrade } } } }
+  }`)
+  const [{ challengeAccomplishBenefits }] = data.getClientChallenges.challenges
+  const { totalKuvoCupo } = data.getClient.kuvoCupo
+  expect(totalKuvoCupo).toBe(5_500_000)
+  expect(challengeAccomplishBenefits).toEqual([{ status: 'BLOCKED', benefit: { creditLineUpgrade: totalKuvoCupo } }])
+})
+
 test('some prizes are refused, and some show up late', async () => {
   const [samuel, irene] = await Promise.all([phoneOf('samuel'), phoneOf('irene')])
   expect(await grantTo(samuel, (await challengesOf(samuel))[0])).toBe(false)
