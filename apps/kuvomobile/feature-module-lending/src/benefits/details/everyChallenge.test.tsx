@@ -7,6 +7,9 @@ import type { ClientChallenge } from '../data/documents'
 import { ZelvoDetail } from '../zelvo/ZelvoDetail'
 import { BenefitDetails } from './BenefitDetailsScreen'
 
+// Drawings hold no words, and would take most of the time of these hundreds of pages.
+jest.mock('react-native-svg', () => new Proxy({ __esModule: true }, { get: () => () => null }))
+
 const types = [
   'CREDIT_LINE_INCREASE',
   'KEEP_CREDIT_LINE',
@@ -79,7 +82,6 @@ test.each(['DIRECT', 'SPINNING_WHEEL', 'CHOICE', 'LUCKY_TRANSACTION'])(
     expect(saidOfTexts(missing)).toEqual([])
     expect(screen.queryAllByText(keyOrGap)).toEqual([])
   },
-  120_000,
 )
 
 test('neither does anybody in the promotion', async () => {
