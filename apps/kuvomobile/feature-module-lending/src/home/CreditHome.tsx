@@ -43,11 +43,9 @@ export function CreditHome({ children }: { children?: ReactNode }) {
       {isAvailable ? <AvailableAmount aside={<InfoIcon />} /> : <ApprovedAmount />}
       <MiniRepay />
       {children}
-      <View style={styles.offers}>
-        <ClosedCupo />
-        <MiniLending isAmountShown={isAvailable} />
-        <CashAdvanceHomeCard />
-      </View>
+      <ClosedCupo />
+      <MiniLending isAmountShown={isAvailable} />
+      <CashAdvanceHomeCard />
       <BenefitsCarousel />
       <MarketplaceIncentiveCarousel />
     </View>
@@ -72,5 +70,4 @@ function ApprovedAmount() {
 const useStyles = makeStyles((theme) => ({
   sections: { gap: theme.Spacing24 },
   amount: { height: 124 },
-  offers: { gap: theme.Spacing12 },
 }))
