@@ -4,7 +4,7 @@ import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { View } from 'react-native'
-import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { CountdownTimer } from './CountdownTimer'
 import { type SeasonalHero, useHeroBanner } from './useHeroBanner'
 
@@ -25,13 +25,13 @@ export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
   const styles = useStyles()
   const banner = useHeroBanner(season)
   const top = useSharedValue(Number.POSITIVE_INFINITY)
-  const collapsed = () => {
-    'worklet'
+  /** From 0, whole, to 1, collapsed. */
+  const collapse = useDerivedValue(() => {
     const past = (scrollY?.get() ?? 0) - (top.get() - LIMIT_COLLAPSE_BANNER)
     return Math.min(Math.max(past / RANGE, 0), 1)
-  }
-  const card = useAnimatedStyle(() => ({ height: HERO_HEIGHT - collapsed() * RANGE }))
-  const details = useAnimatedStyle(() => ({ opacity: 1 - collapsed() }))
+  })
+  const card = useAnimatedStyle(() => ({ height: HERO_HEIGHT - collapse.get() * RANGE }))
+  const details = useAnimatedStyle(() => ({ opacity: 1 - collapse.get() }))
   const color = banner.bannerTextColor ? { color: banner.bannerTextColor } : undefined
   const image = season.style?.background?.image
   return (
@@ -48,7 +48,7 @@ export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
           <View style={styles.top}>
             {banner.shouldShowBannerInformation && (
               <View style={styles.texts}>
-                <Text.Title variant="section" numberOfLines={1} style={color}>
+                <Text.Title variant="section" numberOfLines={1} style={[styles.title, color]}>
                   {banner.bannerTitle}
                 </Text.Title>
                 <Animated.View style={details}>
@@ -87,6 +87,8 @@ const useStyles = makeStyles((theme) => ({
   content: { flex: 1, padding: theme.Spacing16 },
   top: { flex: 1, flexDirection: 'row', gap: theme.Spacing8, overflow: 'hidden' },
   texts: { flex: 1, gap: theme.Spacing4 },
+  // A browser would make room at its cost.
+  title: { flexShrink: 0 },
   countdown: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
   picture: {
     width: 96,
