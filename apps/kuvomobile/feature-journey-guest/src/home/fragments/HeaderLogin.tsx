@@ -12,7 +12,7 @@ export function HeaderLogin() {
   return (
     <View style={styles.header}>
       <View style={styles.greeting}>
-        <View style={styles.mark}>
+        <View aria-hidden style={styles.mark}>
           <Icon name={IconName.KuvoFilled} color="interactive" size={32} />
         </View>
         <View style={styles.words}>

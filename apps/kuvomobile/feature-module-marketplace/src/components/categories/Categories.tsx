@@ -1,10 +1,10 @@
 import { FilterKey, type SearchFilter } from '@kuvo/shared-state'
-import { LoadFailed } from '@kuvo/ui-components'
+import { LoadFailed, Touchable } from '@kuvo/ui-components'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { useFetchProductCategories } from '../../hooks/queries/search'
 import { CATEGORY_ICONS } from '../../vocabulary/CATEGORY_ICONS'
 import { SearchSuggestionSkeleton } from './SearchSuggestionSkeleton'
@@ -39,7 +39,7 @@ export function Categories({ startCollapsed = true, onSearchTermPress }: Categor
   return (
     <View style={styles.list}>
       {shown.map((category) => (
-        <Pressable key={category.id} role="button" onPress={() => search(category)} style={styles.row}>
+        <Touchable key={category.id} onPress={() => search(category)} style={styles.row}>
           <View style={styles.disc}>
             <Icon name={iconOf(category.id)} intensity="strong" />
           </View>
@@ -47,7 +47,7 @@ export function Categories({ startCollapsed = true, onSearchTermPress }: Categor
             {category.name}
           </Text.Body>
           <Icon name="right" size={20} intensity="weak" />
-        </Pressable>
+        </Touchable>
       ))}
       {startCollapsed && categories.length > FIRST_FEW && (
         <Text.Interactive color="interactive" onPress={() => setCollapsed(!isCollapsed)} style={styles.more}>

@@ -1,10 +1,11 @@
+import { Touchable, type TouchableProps } from '@kuvo/ui-components'
 import { Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
-import { type ComponentProps, useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { useState } from 'react'
+import { View } from 'react-native'
 
-interface CategoryItemProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 'style'> {
+interface CategoryItemProps extends Omit<TouchableProps, 'children' | 'style' | 'activeOpacity'> {
   iconUrl?: string
   label: string
 }
@@ -12,14 +13,14 @@ interface CategoryItemProps extends Omit<ComponentProps<typeof Pressable>, 'chil
 export function CategoryItem({ iconUrl, label, ...rest }: CategoryItemProps) {
   const styles = useStyles()
   return (
-    <Pressable role="button" {...rest} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+    <Touchable {...rest} activeOpacity={0.7} style={styles.tile}>
       <View style={styles.box}>
         <Picture address={iconUrl} />
       </View>
       <Text.Interactive align="center" numberOfLines={2} style={styles.label}>
         {label}
       </Text.Interactive>
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -50,7 +51,6 @@ function Picture({ address }: { address?: string }) {
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme }) => ({
   tile: { width: 70, alignItems: 'center', justifyContent: 'center', gap: theme.Spacing8 },
-  pressed: { opacity: 0.7 },
   box: {
     width: size[56],
     height: size[56],
