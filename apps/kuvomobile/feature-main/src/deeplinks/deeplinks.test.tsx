@@ -149,32 +149,35 @@ test.each([
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-test('a link waits for the end of an introduction, also for what stands beside the journey', async () => {
+test.each([
+  ['a client', { isLoggedIn: true }, 'FEATURE_JOURNEY_AUTHENTICATED'],
+  ['a guest', { isGuest: true }, 'FEATURE_JOURNEY_GUEST'],
+])('a link waits until %s was introduced, also for what stands beside the journey', async (_, session, journey) => {
   let finish = () => {}
   function Introduced() {
     const [isOver, setIsOver] = useState(false)
     finish = () => setIsOver(true)
-    const name = isOver ? 'HOME' : 'FEATURE_JOURNEY_AUTHENTICATED_ONBOARDING'
+    const name = isOver ? 'HOME' : `${journey}_ONBOARDING`
     return (
       <Marketplace.Navigator>
         <Marketplace.Screen name={name} component={Page} />
       </Marketplace.Navigator>
     )
   }
-  const store = configureStore({ reducer: { auth: () => ({ ...initialStates.auth, isLoggedIn: true }) } })
+  const store = configureStore({ reducer: { auth: () => ({ ...initialStates.auth, ...session }) } })
   await render(
     <Provider store={store}>
       <NavigationContainer>
         <Handler />
         <Journey.Navigator>
-          <Journey.Screen name="FEATURE_JOURNEY_AUTHENTICATED" component={Introduced} />
+          <Journey.Screen name={journey} component={Introduced} />
           <Journey.Screen name="FEATURE_MODULE_DOCUMENTS" component={Page} />
         </Journey.Navigator>
       </NavigationContainer>
     </Provider>,
   )
-  await follow('zurezova://screenName=FEATURE_MODULE_DOCUMENTS')
-  expect(screen.getByText('FEATURE_JOURNEY_AUTHENTICATED_ONBOARDING {}')).toBeOnTheScreen()
+  await follow('zurezova://screenName=FEATURE_MODULE_DOCUMENTS&guestScreenName=FEATURE_MODULE_DOCUMENTS')
+  expect(screen.getByText(`${journey}_ONBOARDING {}`)).toBeOnTheScreen()
   await act(() => finish())
   expect(await screen.findByText('FEATURE_MODULE_DOCUMENTS {}')).toBeOnTheScreen()
 })
