@@ -19,6 +19,7 @@ export function Tag({ text }: { text?: string }) {
 const useStyles = makeStyles((theme) => ({
   tag: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     paddingVertical: theme.Spacing2,
     paddingHorizontal: theme.Spacing8,
     borderRadius: theme.Spacing4,

@@ -121,7 +121,8 @@ function NewIncentives({ uri, tag, children }: LayoutProps) {
 const useStyles = makeStyles((theme) => ({
   row: { flex: 1, flexDirection: 'row' },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: theme.Spacing12, gap: theme.Spacing4 },
-  picture: { width: 153, height: '100%', borderRadius: theme.BorderRadiusRound8 },
+  // On a narrow phone the words keep more than half.
+  picture: { width: 153, maxWidth: '42%', height: '100%', borderRadius: theme.BorderRadiusRound8 },
   texts: { flex: 1, justifyContent: 'center', gap: theme.Spacing4, padding: theme.Spacing16 },
   seal: {
     position: 'absolute',
