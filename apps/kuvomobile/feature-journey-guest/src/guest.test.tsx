@@ -47,8 +47,8 @@ test.each([
   expect(carriesWhiteText(colors.map((color) => ({ color, position: 0 })))).toBe(isReadable),
 )
 
-function open(isOnboarded: boolean) {
-  server.graphql('getComprarTabLayout', server.drop)
+function open(isOnboarded: boolean, layout: () => unknown = server.drop) {
+  server.graphql('getComprarTabLayout', layout)
   server.rest('GET', '/engagement/cards', [])
   return renderScreen(FeatureJourneyGuestStackNavigator, {
     reducers: { auth: authStore },
@@ -77,4 +77,16 @@ test.each([
   const { store } = await open(true)
   await fireEvent.press(await screen.findByRole('button', { name }))
   expect(store.getState().auth).toMatchObject({ isGuest: false, shouldRegister })
+})
+
+test('shortcuts that couldn’t be loaded aren’t passed over, and can be asked for again', async () => {
+  ToggleAccessorFactory('STORAGE', { HOME_FOR_CF_RELEASE: 'off' })
+  await open(true, () => server.status(500))
+  const retry = await screen.findByRole('button', { name: 'Intentar de nuevo' })
+  server.graphql('getComprarTabLayout', {
+    getComprarTabLayout: { shortCuts: [{ name: 'Mascotas', iconUrl: null, action: 'NONE' }], sections: [] },
+  })
+  await fireEvent.press(retry)
+  // Its picture is missing; the name of the icon in its place isn't read aloud.
+  expect(await screen.findByRole('button', { name: 'Mascotas' })).toBeOnTheScreen()
 })

@@ -1,4 +1,4 @@
-import { Icon, type IconName, Text } from '@kuvo/ui-kit'
+import { Icon, type IconName, SilentIcons, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 
@@ -15,12 +15,16 @@ export function CollapsedContent({ text, icon, onClickGetPreapproval }: Collapse
       <Text.Interactive onPress={onClickGetPreapproval} style={styles.link}>
         {text}
       </Text.Interactive>
-      {icon && <Icon name={icon} size={20} color="contrast" />}
+      <SilentIcons value>{icon && <Icon name={icon} size={20} color="contrast" />}</SilentIcons>
     </View>
   )
 }
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8, padding: theme.Spacing16 },
-  link: { color: theme.ColorTextInvertDefault, textDecorationLine: 'underline' },
+  link: {
+    color: theme.ColorTextInvertDefault,
+    textDecorationLine: 'underline',
+    textDecorationColor: theme.ColorTextInvertDefault,
+  },
 }))

@@ -44,6 +44,11 @@ const useStyles = makeStyles((theme) => ({
   content: { alignItems: 'flex-start', gap: theme.Spacing12, padding: theme.Spacing20 },
   title: { maxWidth: 176, marginBottom: theme.Spacing16 },
   button: { backgroundColor: theme.uiKit.colors.system[50], outlineColor: theme.uiKit.colors.system[50] },
-  link: { color: theme.ColorTextInvertDefault, textDecorationLine: 'underline', paddingVertical: theme.Spacing4 },
+  link: {
+    color: theme.ColorTextInvertDefault,
+    textDecorationLine: 'underline',
+    textDecorationColor: theme.ColorTextInvertDefault,
+    paddingVertical: theme.Spacing4,
+  },
   held: { color: theme.ColorTextBaseWeakest },
 }))

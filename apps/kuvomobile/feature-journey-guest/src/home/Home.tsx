@@ -50,8 +50,19 @@ export function Home() {
 }
 
 function Shortcuts() {
+  const { t } = useTranslation('feature-journey-guest', { keyPrefix: 'home' })
   const styles = useStyles()
-  const { carouselCategories, isPending } = MarketplaceModuleHooks.useMarketplaceHome()
+  const { carouselCategories, isPending, isLoadingError, refetch } = MarketplaceModuleHooks.useMarketplaceHome()
+  if (isLoadingError) {
+    return (
+      <View style={styles.failure}>
+        <Text.Body intensity="weak">{t('failed')}</Text.Body>
+        <Text.Interactive color="interactive" onPress={() => void refetch()}>
+          {t('retry')}
+        </Text.Interactive>
+      </View>
+    )
+  }
   if (!isPending) return <MarketplaceModuleComponents.CategoriesCarousel categories={carouselCategories} />
   return (
     <View style={styles.waiting}>
@@ -73,6 +84,7 @@ const useStyles = makeStyles((theme) => ({
     marginBottom: theme.Spacing12,
     paddingHorizontal: theme.Spacing24,
   },
+  failure: { alignItems: 'flex-start', gap: theme.Spacing8, paddingHorizontal: theme.Spacing24 },
   waiting: { flexDirection: 'row', height: 84, gap: 22, paddingHorizontal: 23, overflow: 'hidden' },
   tile: { width: 56, height: 56, borderRadius: 12 },
   announcements: { marginTop: theme.Spacing24, marginLeft: theme.Spacing20 },

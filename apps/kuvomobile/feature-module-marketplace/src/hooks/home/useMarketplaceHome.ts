@@ -6,7 +6,7 @@ import { handleMarketplaceHomeAction } from './handleMarketplaceHomeAction'
 /** The shortcuts and the season of the shop's front, for whoever shows them elsewhere too. */
 export function useMarketplaceHome() {
   const navigation = useKuvoNavigation()
-  const { data, isPending } = useFetchMarketplaceHomeLayout({ screenName: 'home_tab' })
+  const { data, isPending, isLoadingError, refetch } = useFetchMarketplaceHomeLayout({ screenName: 'home_tab' })
   const carouselCategories = (data?.shortCuts ?? [])
     .slice(0, MAX_CAROUSEL_CATEGORIES)
     .map(({ iconUrl, name, action, criteria, landingPageId }) => ({
@@ -25,5 +25,7 @@ export function useMarketplaceHome() {
     newMarketplaceHomeEnabled: Boolean(data),
     seasonalHero: data?.seasonalHero,
     isPending,
+    isLoadingError,
+    refetch,
   }
 }
