@@ -1,5 +1,5 @@
 import { type FinancialStatus, initialStates } from '@kuvo/shared-state'
-import { checkAmount, meantBy, withoutCents } from './amount/amounts'
+import { checkAmount, meantBy } from './amount/amounts'
 import { repayCaseOf } from './card/repayCaseOf'
 import { stepOf } from './entry/stepOf'
 
@@ -12,15 +12,6 @@ const debit = (currentTransactionStatus?: string, debitDay?: string) => ({
   debitDay,
   currentTransactionStatus,
 })
-
-test.each([
-  ['$ 50.000', '$ 50.000'],
-  ['50.000,00', '50.000'],
-  ['50,000.00', '50,000'],
-  ['50,000', '50,000'],
-  // While one types, a point stands before any number of digits.
-  ['$ 5.00', '$ 5.00'],
-])('pasted %s is %s', (text, expected) => expect(withoutCents(text)).toBe(expected))
 
 test.each([
   [1499, 0, 'less-than-minimum', 1499],

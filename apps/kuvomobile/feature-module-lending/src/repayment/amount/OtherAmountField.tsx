@@ -5,7 +5,6 @@ import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useRepayment } from '../flow/RepaymentContext'
-import { withoutCents } from './amounts'
 
 export const TextInput = (props: ComponentProps<typeof Input>) => (
   <Input keyboardType="numeric" maxLength={20} {...props} />
@@ -17,17 +16,11 @@ export function OtherAmountField() {
     keyPrefix: 'repayment.amount-selection.options.other-value',
   })
   const { amount, setAmount } = useRepayment()
-  const { onChangeText, ...field } = useAmountField(amount, setAmount)
+  const field = useAmountField(amount, setAmount)
   return (
     <View style={useStyles().field}>
       <InputLabel>{t('field')}</InputLabel>
-      <TextInput
-        accessibilityLabel={t('field')}
-        placeholder="$ 0"
-        autoFocus
-        {...field}
-        onChangeText={(text) => onChangeText(withoutCents(text))}
-      />
+      <TextInput accessibilityLabel={t('field')} placeholder="$ 0" autoFocus {...field} />
     </View>
   )
 }

@@ -25,6 +25,3 @@ export const dueOf = ({ delinquencyBalance, minPayment }: FinancialStatus) => de
 /** Debts are shown without their cents: who types what they see means all of it. */
 export const meantBy = (typed: number, { delinquencyBalance, minPayment, fullPayment }: FinancialStatus) =>
   [delinquencyBalance, minPayment, fullPayment].find((owed) => Math.round(owed) === typed) ?? typed
-
-/** A pasted amount may have cents, "$ 50.000,00" or "50,000.00": taken for digits they would make it a hundredfold. */
-export const withoutCents = (text: string) => text.replace(/(?<=,.*)\.\d{1,2}\s*$/, '').replace(/,\d{1,2}\s*$/, '')

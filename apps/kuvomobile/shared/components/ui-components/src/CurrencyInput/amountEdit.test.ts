@@ -25,6 +25,13 @@ test.each([
   ['$ 123.456', '$ 123|456', '$ 12|.456'],
   // A broken sign is mended without touching the digits.
   ['$ 100.000', '$|100.000', '$ |100.000'],
+  // Pasted with its cents.
+  ['', '$ 50.000,00|', '$ 50.000|'],
+  ['', '50,000.00|', '$ 50.000|'],
+  ['', '50000.5|', '$ 50.000|'],
+  ['', '50,000|', '$ 50.000|'],
+  // While one types, a point stands before any number of digits.
+  ['$ 5.000', '$ 5.00|', '$ 500|'],
   // Digits that a number can't hold are refused.
   ['$ 123.456.789.012.345', '$ 123.456.789.012.3456|', '$ 123.456.789.012.345|'],
 ])('%s edited to %s shows %s', (shown, typed, expected) => {

@@ -20,7 +20,8 @@ export interface Edit {
 }
 
 /** What an edit makes of the amount, and where the cursor belongs once its digits are grouped anew. */
-export function editAmount(shown: string, { text, caret, isForward = false }: Edit) {
+export function editAmount(shown: string, { text: typed, caret, isForward = false }: Edit) {
+  const text = withoutCents(typed)
   let before = digitsOf(text.slice(0, caret))
   let after = digitsOf(text.slice(caret))
   // Only a point was deleted: the person meant the digit beside it.
@@ -31,6 +32,9 @@ export function editAmount(shown: string, { text, caret, isForward = false }: Ed
   const amount = formatToNumber(before.slice(0, Math.max(0, mostDigits - after.length)) + after.slice(0, mostDigits))
   return { amount, caret: placeBefore(amountText(amount), after.length) }
 }
+
+/** A pasted amount may have cents, "$ 50.000,00", "50,000.00" or "50000.00": taken for digits they would make it a hundredfold. */
+const withoutCents = (text: string) => text.replace(/(?<=,.*|\d{4})\.\d{1,2}\s*$/, '').replace(/,\d{1,2}\s*$/, '')
 
 const points = (text: string) => text.split('.').length
 
