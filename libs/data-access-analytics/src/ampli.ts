@@ -105,9 +105,8 @@ class Ampli {
 for (const name of eventNames) {
   const eventType = name.replace(/[A-Z]/g, '_$&').toUpperCase()
   Object.defineProperty(Ampli.prototype, name, {
-    value(this: Ampli, properties?: Properties) {
-      this.send(eventType, properties)
-    },
+    // Events are handed on as plain functions, too.
+    value: (properties?: Properties) => void ampli.send(eventType, properties),
     writable: true,
     configurable: true,
   })
