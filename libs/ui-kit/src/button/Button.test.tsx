@@ -37,6 +37,11 @@ test('while a button loads, only its loader can be seen', async () => {
   expect(screen.queryByText('Guardar')).toBeNull()
 })
 
+test('a button with an icon alone is named by it', async () => {
+  await render(<Button.Secondary isSquare iconLeft={<Icon name="left" />} />)
+  expect(screen.getByRole('button', { name: 'Volver' })).toBeOnTheScreen()
+})
+
 test('a navigation button recolours its icon', async () => {
   await render(<NavButton.Primary size="sm" icon={<Icon name="left" rawColor="red" size={40} />} />)
   expect(screen.getByTestId('icon-left')).toHaveProp('bbWidth', 20)

@@ -37,7 +37,7 @@ function buttonWith(look: ButtonLook) {
 
     return (
       <ButtonSurface
-        label={children}
+        label={children ?? iconLeft}
         fill={getBackgroundColor({ ...fills, isDisable, isLoading })}
         underlayColor={pressedColor}
         activeOpacity={look.activeOpacity}
