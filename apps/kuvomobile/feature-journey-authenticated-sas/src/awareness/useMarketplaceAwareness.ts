@@ -1,5 +1,4 @@
 import { useZeroPercentClients } from '@kuvo/shared-feature-benefits'
-import type { SharedState } from '@kuvo/shared-state'
 import {
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes as Routes,
@@ -7,7 +6,7 @@ import {
 } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { useSelector } from 'react-redux'
+import { useInterestFree } from '../useInterestFree'
 import { keepRecord, readRecord } from './record'
 import { isRecentVisit, type MarketplaceAwarenessState, shouldShowTooltip } from './shouldShowTooltip'
 
@@ -17,7 +16,7 @@ const DELAY_MS = 800
 /** The mark and the hint at the shop's tab, for clients who pay no interest there and don't know it yet. */
 export function useMarketplaceAwareness() {
   const { isZeroPercentClientsEnabled: enableMarketplaceAwareness } = useZeroPercentClients()
-  const zeroInterestPromo = useZeroInterestPromo()
+  const zeroInterestPromo = useInterestFree()
   const navigation = useKuvoNavigation()
   const [record, setRecord] = useState<MarketplaceAwarenessState>()
   const [tooltipVisible, setTooltipVisible] = useState(false)
@@ -61,11 +60,4 @@ export function useMarketplaceAwareness() {
     },
     onMarketplaceVisit: () => note({ lastVisit: new Date().toISOString() }),
   }
-}
-
-/** The most instalments that this client pays without interest, if there are any. */
-function useZeroInterestPromo() {
-  const incentives = useSelector((state: SharedState) => state.incentives.incentives)
-  const free = incentives.filter(({ interestRate }) => interestRate === 0).map(({ maxInstallment }) => maxInstallment)
-  return free.length > 0 ? { maxInstallment: Math.max(...free) } : undefined
 }

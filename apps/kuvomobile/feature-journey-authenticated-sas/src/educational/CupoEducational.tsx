@@ -1,4 +1,4 @@
-import { useAppSelector } from '@kuvo/feature-module-lending'
+import { Facts, useAppSelector } from '@kuvo/feature-module-lending'
 import { CupoState, PRICING_SEGMENT } from '@kuvo/shared-state'
 import { Button, IconName, Text } from '@kuvo/ui-kit'
 import { FeatureJourneyAuthenticatedSasRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
@@ -7,7 +7,6 @@ import { EducationalBannerContent, EducationalBannerFooter, EducationalBannerHea
 import { CupoProgression } from './CupoProgression'
 import { InterestFree } from './InterestFree'
 import { HvvInfoHandler } from './information/HvvInfo'
-import { Facts } from './parts'
 import { StatesScreens } from './StatesScreens'
 import { useGoShopping } from './useGoShopping'
 

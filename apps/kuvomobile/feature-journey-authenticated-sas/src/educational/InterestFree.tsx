@@ -1,25 +1,14 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import type { IncentivesState } from '@kuvo/shared-state'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { openURLExternally } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
-
-type Kind = 'CUPO' | 'INTRO' | 'ZUVERI' | 'ELEVATE' | 'ELEVATE_ZUVERI'
-
-/** What the client pays no interest on in the app's shop, of these kinds or of any. */
-export function useInterestFree(kinds?: Kind[]) {
-  const incentives = useSelector((state: { incentives: IncentivesState }) => state.incentives.incentives)
-  return incentives
-    .filter(({ type, interestRate }) => interestRate === 0 && (!kinds || kinds.some((kind) => kind === type)))
-    .sort((a, b) => b.maxInstallment - a.maxInstallment)[0]
-}
+import { type IncentiveKind, useInterestFree } from '../useInterestFree'
 
 /** Good news lies in sunlight; without any there is nothing. */
-export function InterestFree({ kinds }: { kinds?: Kind[] }) {
+export function InterestFree({ kinds }: { kinds?: IncentiveKind[] }) {
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'interest-free' })
   const incentive = useInterestFree(kinds)
   const styles = useStyles()

@@ -1,10 +1,10 @@
-import { choosePreapproval, lastEvening, useAppSelector } from '@kuvo/feature-module-lending'
+import { choosePreapproval, Facts, lastEvening, useAppSelector } from '@kuvo/feature-module-lending'
 import { LoanProductV2, type Preapproval } from '@kuvo/shared-state'
 import { IconName, Text } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { EducationalBannerContent, EducationalBannerFooter, EducationalBannerHeader } from './blocks'
 import { InterestFree } from './InterestFree'
-import { Facts, OfferedAmount } from './parts'
+import { OfferedAmount } from './OfferedAmount'
 import { StatesScreens } from './StatesScreens'
 import { useGoShopping } from './useGoShopping'
 

@@ -1,6 +1,6 @@
 import { Amount, Layout } from '@kuvo/ui-components'
 import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
-import { Button, Icon, type IconName, Text } from '@kuvo/ui-kit'
+import { Button, type IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { useKuvoRoute } from '@kuvo/util-navigation'
@@ -8,6 +8,7 @@ import { useContext } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useBackNavigation } from '../useBackNavigation'
+import { Facts } from '../widgets/Facts'
 import { FaqModal } from './FaqModal'
 import type { CashAdvanceOffer } from './mapEligibilityToState'
 import { useApply } from './useApply'
@@ -57,34 +58,20 @@ export function CashAdvanceEducationalScreen() {
       </View>
       <View style={styles.steps}>
         <Text.Title variant="section">{t('steps.title')}</Text.Title>
-        {steps.map(([step, icon]) => (
-          <View key={step} style={styles.step}>
-            <View style={styles.icon}>
-              <Icon name={icon} intensity="strong" size={20} />
-            </View>
-            <View style={styles.words}>
-              <Text.Title>{t(`steps.${step}.title`)}</Text.Title>
-              <Text.Body intensity="600">{t(`steps.${step}.description`)}</Text.Body>
-            </View>
-          </View>
-        ))}
+        <Facts
+          facts={steps.map(([step, icon]) => ({
+            icon,
+            title: t(`steps.${step}.title`),
+            text: t(`steps.${step}.description`),
+          }))}
+        />
       </View>
     </Layout>
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
+const useStyles = makeStyles((theme) => ({
   offer: { gap: theme.Spacing4 },
   conditions: { marginTop: theme.Spacing8 },
   steps: { gap: theme.Spacing20 },
-  step: { flexDirection: 'row', gap: theme.Spacing16 },
-  icon: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: borderRadius.full,
-    backgroundColor: colors.neutral[100],
-  },
-  words: { flex: 1 },
 }))

@@ -1,10 +1,10 @@
 import { LendingModuleConstants } from '@kuvo/feature-module-lending'
-import { Icon, Modal, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { ModalButton } from '../blocks'
+import { InfoModal } from './InfoModal'
 import { TextLink } from './TextLink'
 import { useInfoModal } from './useInfoModal'
 
@@ -18,33 +18,23 @@ function HvvInfoModal({ onCloseModal }: { onCloseModal: () => void }) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'cupo.hvv-info-modal' })
   const styles = useStyles()
   return (
-    <>
-      <Modal.Header>
-        <Typography role="heading" variant="HeadlineMdDefault" color="ColorTextBaseStrong">
-          {t('title')}
+    <InfoModal title={t('title')} cta={t('cta')} onCloseModal={onCloseModal}>
+      <Typography variant="BodySmDefault" color="ColorTextBaseStrong">
+        {t('description')}
+      </Typography>
+      <View style={[styles.row, styles.centred]}>
+        <Icon name="lightning" size="sm" />
+        <Typography variant="BodySmDefault" color="ColorTextBaseStrong" style={styles.text}>
+          {t('information-one')}
         </Typography>
-      </Modal.Header>
-      <Modal.Content>
-        <Typography variant="BodySmDefault" color="ColorTextBaseStrong">
-          {t('description')}
+      </View>
+      <View style={styles.row}>
+        <Icon name="basket" size="sm" />
+        <Typography variant="BodySmDefault" color="ColorTextBaseStrong" style={styles.text}>
+          {t('information-two')}
         </Typography>
-        <View style={[styles.row, styles.centred]}>
-          <Icon name="lightning" size="sm" />
-          <Typography variant="BodySmDefault" color="ColorTextBaseStrong" style={styles.text}>
-            {t('information-one')}
-          </Typography>
-        </View>
-        <View style={styles.row}>
-          <Icon name="basket" size="sm" />
-          <Typography variant="BodySmDefault" color="ColorTextBaseStrong" style={styles.text}>
-            {t('information-two')}
-          </Typography>
-        </View>
-      </Modal.Content>
-      <Modal.Footer>
-        <ModalButton onPress={onCloseModal}>{t('cta')}</ModalButton>
-      </Modal.Footer>
-    </>
+      </View>
+    </InfoModal>
   )
 }
 

@@ -5,19 +5,18 @@ import {
   useAppSelector,
 } from '@kuvo/feature-module-lending'
 import { Amount, Card } from '@kuvo/ui-components'
-import { ModalContext, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Button, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { BenefitsRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
 import { openURLExternally } from '@kuvo/utils'
-import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { EducationalBannerContent, EducationalBannerFooter } from '../blocks'
 import { PremiumCupoDetails } from '../premium-details/PremiumCupoDetails'
 import { StatesScreens } from '../StatesScreens'
 import { useGoShopping } from '../useGoShopping'
-import { PremiumCategoriesStates, PremiumModal } from './PremiumModal'
+import { PremiumCategoriesStates, usePremiumModal } from './PremiumModal'
 import { PremiumBadge, PremiumCategoryItem, PremiumFrame } from './parts'
 
 const useTreatment = () => useAppSelector(({ lending }) => lending.premiumSegments.treatment)
@@ -27,14 +26,9 @@ export function PremiumCupoEducational() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'premium.cupo-educational' })
   const isGamified = getPremiumVariant(useTreatment()) === 'GAMIFIED'
   const prefixVariant = isGamified ? 'gamified' : 'upfront'
-  const { showModal, hideModal } = use(ModalContext)
   const navigation = useKuvoNavigation()
   const styles = useStyles()
-  const explain = () =>
-    showModal({
-      content: <PremiumModal state={PremiumCategoriesStates.CUPO} onCloseModal={hideModal} hideModal={hideModal} />,
-      onCancel: hideModal,
-    })
+  const explain = usePremiumModal(PremiumCategoriesStates.CUPO)
   return (
     <>
       <EducationalBannerContent>

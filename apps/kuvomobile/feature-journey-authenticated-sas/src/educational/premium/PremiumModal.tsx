@@ -1,5 +1,6 @@
-import { Modal, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Modal, ModalContext, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { IconName } from '@kuvo/ui-kit'
+import { use } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
 import { ModalButton } from '../blocks'
 import { Benefit, PremiumBadge } from './parts'
@@ -13,7 +14,16 @@ interface PremiumModalProps {
   hideModal: () => void
 }
 
-/** What a premium credit comes with, for the shared dialog. */
+/** Opens the dialog that tells what a premium credit comes with. */
+export function usePremiumModal(state: PremiumCategoriesStates) {
+  const { showModal, hideModal } = use(ModalContext)
+  return () =>
+    showModal({
+      content: <PremiumModal state={state} onCloseModal={hideModal} hideModal={hideModal} />,
+      onCancel: hideModal,
+    })
+}
+
 export function PremiumModal({ state, onCloseModal, hideModal }: PremiumModalProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'premium.cupo-modal' })
   function close() {

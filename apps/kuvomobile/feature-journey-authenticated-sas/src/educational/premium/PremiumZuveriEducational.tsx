@@ -1,27 +1,21 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { useAppSelector } from '@kuvo/feature-module-lending'
-import { Modal, ModalContext, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Modal, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { EducationalBannerContent, EducationalBannerFooter } from '../blocks'
 import { InterestFree } from '../InterestFree'
 import { StatesScreens } from '../StatesScreens'
 import { useGoShopping } from '../useGoShopping'
-import { PremiumCategoriesStates, PremiumModal } from './PremiumModal'
+import { PremiumCategoriesStates, usePremiumModal } from './PremiumModal'
 import { PremiumBadge, PremiumCategoryItem, PremiumFrame } from './parts'
 
 /** The offer of a larger credit to a premium client. */
 export function PremiumZuveriEducational() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'premium.zuveri-educational' })
-  const { showModal, hideModal } = use(ModalContext)
-  const explain = () =>
-    showModal({
-      content: <PremiumModal state={PremiumCategoriesStates.ZUVERI} onCloseModal={hideModal} hideModal={hideModal} />,
-      onCancel: hideModal,
-    })
+  const explain = usePremiumModal(PremiumCategoriesStates.ZUVERI)
   return (
     <>
       <EducationalBannerContent>

@@ -1,10 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import type { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
-import {
-  FeatureJourneyAuthenticatedCfRoutes,
-  FeatureMarketplaceRoutes as Routes,
-  useKuvoNavigation,
-} from '@kuvo/util-navigation'
+import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
+import { FeatureJourneyAuthenticatedCfRoutes } from '@kuvo/util-navigation'
 import { getCoordinatesFromDirection } from '@kuvo/utils'
 
 type Season = NonNullable<ReturnType<typeof MarketplaceModuleHooks.useMarketplaceHome>['seasonalHero']>
@@ -28,7 +24,7 @@ export function useHeroBanner({
   style,
   onExpiring,
 }: SeasonalHero) {
-  const navigation = useKuvoNavigation()
+  const { openFront } = MarketplaceModuleHooks.useShopPlaces()
   const { angle, colorStops } = style?.background?.gradient ?? {}
   const hasCountdown = displayCountdown && countdown?.title && countdown.style
   return {
@@ -44,9 +40,7 @@ export function useHeroBanner({
     shouldShowBannerInformation: Boolean(title) || Boolean(displayCountdown),
     onBannerPress() {
       ampli.selectSeasonalHero({ screenName: FeatureJourneyAuthenticatedCfRoutes.HOME })
-      navigation.navigate(Routes.FEATURE_MODULE_MARKETPLACE_MAIN, {
-        screen: Routes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,
-      })
+      openFront()
     },
   }
 }

@@ -1,29 +1,6 @@
-import { Amount } from '@kuvo/ui-components'
 import { Icon, type IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
-
-interface OfferedAmountProps {
-  label: string
-  amount: number
-  /** Until when, and the like. */
-  note?: string
-}
-
-/** The number of the page: what there is to use. */
-export const OfferedAmount = ({ label, amount, note }: OfferedAmountProps) => (
-  <View>
-    <Text.Body variant="large" intensity="600">
-      {label}
-    </Text.Body>
-    <Amount value={amount} />
-    {note ? (
-      <Text.Body variant="large" intensity="600">
-        {note}
-      </Text.Body>
-    ) : null}
-  </View>
-)
 
 export interface Fact {
   icon: IconName
@@ -31,6 +8,7 @@ export interface Fact {
   text: string
 }
 
+/** What there is to know, point by point. */
 export function Facts({ facts }: { facts: Fact[] }) {
   const styles = useStyles()
   return (
