@@ -3,6 +3,7 @@ import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { GreetingUser } from './GreetingUser'
 
 const tiles = ['home-sas-skeleton-0', 'home-sas-skeleton-1', 'home-sas-skeleton-2', 'home-sas-skeleton-3']
 
@@ -17,10 +18,8 @@ export function LoadingState() {
         <View style={styles.row}>
           <Skeleton colorScheme="neutral_strong" rounded={16} style={styles.search} />
           <Skeleton colorScheme="neutral_strong" rounded={16} style={styles.filter} />
-          <View style={styles.greeting}>
-            <Skeleton colorScheme="neutral_strong" rounded="full" style={styles.avatar} />
-            <Skeleton colorScheme="neutral_strong" rounded={8} style={styles.name} />
-          </View>
+          {/* However long it takes, people reach their profile, and the way out in it. */}
+          <GreetingUser />
         </View>
         <View style={styles.row}>
           <CardSkeleton />
@@ -43,9 +42,6 @@ const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', rowGap: theme.Spacing16 },
   search: { width: '85%', height: 48 },
   filter: { width: '10%', height: 48 },
-  greeting: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
-  avatar: { width: 48, height: 48 },
-  name: { width: 200, height: 15 },
   banner: { width: '100%', height: 150 },
   tile: { width: 160, height: 160 },
 }))
