@@ -46,4 +46,5 @@ export {
 } from './routes/shopping'
 export { useKuvoNavigation } from './useKuvoNavigation'
 export { useKuvoRoute } from './useKuvoRoute'
+export { useWayBack } from './useWayBack'
 export { toTarget, wayTo } from './wayTo'

@@ -1,7 +1,7 @@
 import { EmptyState, NavigationHeader } from '@kuvo/ui-components'
 import { SceneWindow } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
-import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { useKuvoRoute, useWayBack } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -10,14 +10,11 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 export function ComingSoonScreen() {
   const { name, params } = useKuvoRoute<{ onBack?: () => void } | undefined>()
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'comingSoon' })
-  const navigation = useKuvoNavigation()
+  const wayBack = useWayBack()
   const styles = useStyles()
-  // The first screen of a tab is left by the other tabs.
-  const isFirst = navigation.getState().index === 0
-  const back = params?.onBack ?? (isFirst ? undefined : navigation.goBack)
   return (
     <SafeAreaView style={styles.page}>
-      <NavigationHeader title={t(`${name}.title`)} handleBack={back} />
+      <NavigationHeader title={t(`${name}.title`)} handleBack={params?.onBack ?? wayBack ?? undefined} />
       <View style={styles.body}>
         <EmptyState title={t('title')} description={t(`${name}.description`)} Scene={SceneWindow} />
       </View>

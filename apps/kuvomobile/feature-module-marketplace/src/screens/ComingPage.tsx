@@ -1,4 +1,5 @@
 import { EmptyState, Page } from '@kuvo/ui-components'
+import { useWayBack } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 
 type Name =
@@ -16,7 +17,7 @@ type Name =
 export function ComingPage({ name }: { name: Name }) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'coming' })
   return (
-    <Page title={t(`${name}.title`)}>
+    <Page title={t(`${name}.title`)} onBack={useWayBack()}>
       <EmptyState title={t('title')} description={t(`${name}.description`)} />
     </Page>
   )

@@ -8,8 +8,8 @@ import { NavigationHeader } from '../NavigationHeader/NavigationHeader'
 
 interface PageProps {
   title: string
-  /** Another way out than back to the last screen. */
-  onBack?: () => void
+  /** Another way out than back to the last screen, or none. */
+  onBack?: (() => void) | null
   children: ReactNode
 }
 
@@ -21,7 +21,7 @@ export function Page({ title, onBack, children }: PageProps) {
     <View style={styles.page}>
       <MorningWall />
       <SafeAreaView style={styles.content}>
-        <NavigationHeader title={title} handleBack={onBack ?? navigation.goBack} />
+        <NavigationHeader title={title} handleBack={onBack === null ? undefined : (onBack ?? navigation.goBack)} />
         {children}
       </SafeAreaView>
     </View>
