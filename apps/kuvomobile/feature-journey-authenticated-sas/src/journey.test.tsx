@@ -3,6 +3,7 @@ import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { incentivesStore, marketplaceStore } from '@kuvo/feature-module-marketplace'
 import { renderScreen } from '@kuvo/render-screen'
+import { MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { FeatureJourneyAuthenticatedStackNavigator } from '.'
@@ -19,10 +20,10 @@ beforeEach(async () => {
 
 const promotion = { interestRate: 0, maxInstallment: 6 }
 
-function open() {
+function open(auth = {}) {
   return renderScreen(FeatureJourneyAuthenticatedStackNavigator, {
     reducers: { marketplace: marketplaceStore, incentives: incentivesStore },
-    state: { auth: { id: 'c1', isLoggedIn: true }, incentives: { incentives: [promotion] as never } },
+    state: { auth: { id: 'c1', isLoggedIn: true, ...auth }, incentives: { incentives: [promotion] as never } },
   })
 }
 
@@ -41,6 +42,21 @@ describe('for whoever was here before', () => {
   beforeEach(() => AppStorage.setItem(StorageKeys.USER_ONBOARDED, 'true'))
   const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
 
+  test('the profile, and with it the way out, is there while the credit still loads', async () => {
+    await open({ role: 'CLIENT_USER' })
+    expect(await screen.findByRole('button', { name: 'Tu perfil' })).toBeOnTheScreen()
+  })
+
+  test('a tab’s first screen has no way back, one that was opened in it has', async () => {
+    await open()
+    await press('Tienda')
+    await screen.findByRole('header', { name: 'Tienda' })
+    expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull()
+    await press('Inicio')
+    await press('Filtros')
+    expect(await screen.findByRole('button', { name: 'Volver' })).toBeOnTheScreen()
+  })
+
   test('the shop’s tab begins anew while a page of the shop is open, in whichever tab', async () => {
     const { navigation, place } = await open()
     await screen.findByRole('button', { name: 'Tienda' })
@@ -53,6 +69,13 @@ describe('for whoever was here before', () => {
     await press('Inicio')
     await press('Tienda')
     await waitFor(() => expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU'))
+  })
+
+  test('the cart’s tab says once how much is in it', async () => {
+    const { store } = await open()
+    await screen.findByRole('button', { name: 'Carrito' })
+    await act(() => void store.dispatch(MARKETPLACE_ACTIONS.setCartItemQuantity(4)))
+    expect(screen.getByRole('button', { name: 'Carrito, 4 productos' })).toBeOnTheScreen()
   })
 
   test('only a press on the open cart asks for a fresh one', async () => {

@@ -1,6 +1,6 @@
 import { useCartStructureRework } from '@kuvo/data-access-feature-toggle'
 import { openShopsFront } from '@kuvo/feature-module-marketplace'
-import { MARKETPLACE_ACTIONS, useAuth } from '@kuvo/shared-state'
+import { MARKETPLACE_ACTIONS, type SharedState, useAuth } from '@kuvo/shared-state'
 import { type JourneyTab, JourneyTabs } from '@kuvo/ui-components'
 import { IconName } from '@kuvo/ui-icons'
 import {
@@ -12,7 +12,7 @@ import {
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { AuthenticatedScreens } from '../AuthenticatedScreens'
 import { useMarketplaceAwareness } from '../awareness/useMarketplaceAwareness'
 import { CreditsScreenV2Screen } from '../credits/CreditsScreenV2Screen'
@@ -37,6 +37,7 @@ export function TabNavigator() {
   const awareness = useMarketplaceAwareness()
   const onMarketplacePress = useMarketplacePress(awareness)
   const onCartPress = useCartPress()
+  const count = useSelector(({ marketplace }: SharedState) => marketplace.cart.itemQuantity)
   const tabs: JourneyTab[] = [
     {
       name: FeatureJourneyAuthenticatedCfRoutes.HOME,
@@ -54,6 +55,7 @@ export function TabNavigator() {
     {
       name: Routes.FEATURE_JOURNEY_AUTHENTICATED_CART,
       label: t('cart'),
+      accessibilityLabel: count > 0 ? t('full-cart', { count }) : undefined,
       icon: CartTabIcon,
       getComponent: () => CartNavigator,
       listeners: onCartPress,

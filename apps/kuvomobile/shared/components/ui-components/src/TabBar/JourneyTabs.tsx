@@ -18,6 +18,8 @@ type Place = { focused: boolean }
 export interface JourneyTab {
   name: string
   label: string
+  /** What is read aloud in place of the label and of what its icon holds. */
+  accessibilityLabel?: string
   /** At rest and while it's open, or a drawing of its own. */
   icon: [IconName, IconName] | ((place: Place) => ReactNode)
   /** Read at the first visit. */
@@ -60,7 +62,7 @@ export function JourneyTabs({ tabs, onMove }: JourneyTabsProps) {
         )
       }
     >
-      {tabs.map(({ name, label, icon, getComponent, listeners }) => (
+      {tabs.map(({ name, label, accessibilityLabel, icon, getComponent, listeners }) => (
         <Tab.Screen
           key={name}
           name={name}
@@ -68,6 +70,7 @@ export function JourneyTabs({ tabs, onMove }: JourneyTabsProps) {
           listeners={listeners}
           options={{
             title: label,
+            tabBarAccessibilityLabel: accessibilityLabel,
             tabBarIcon: typeof icon === 'function' ? icon : iconOf(icon),
             tabBarLabel: ({ focused }) => <CustomBottomTabLabel focused={focused} label={label} />,
           }}
