@@ -6,7 +6,7 @@ import type { Given } from './state.ts'
 export const followedPeople: Record<string, Persona> = {
   teresa: { ...identity(43, 'Teresa', 'Quintana'), about: 'Tiene una compra en cada estado, también una por fraude' },
   hector: { ...identity(44, 'Héctor', 'Zuluaga'), about: 'Tiene 66 movimientos: compras y pagos de varios años' },
-  pilar: { ...identity(45, 'Pilar', 'Noreña'), about: 'De una compra solo debe $ 900' },
+  pilar: { ...identity(45, 'Pilar', 'Noreña'), about: 'De una compra solo debe $ 900, de otra también unos centavos' },
 }
 
 export const followedLoans: Record<string, Given[]> = {
@@ -51,6 +51,6 @@ export const followedLoans: Record<string, Given[]> = {
       paidInstalments: 0,
       paidOfNext: { principal: 89_100, interest: 0, lateFees: 0 },
     },
-    { store: 'casa-lluvia', amount: 420_000, term: 3, monthsAgo: 1, days: 10, paidInstalments: 1 },
+    { store: 'casa-lluvia', amount: 420_000.5, term: 3, monthsAgo: 1, days: 10, paidInstalments: 1 },
   ],
 }

@@ -22,7 +22,7 @@ import { lendingSlice } from '../../state/lendingSlice'
 import { useAppDispatch } from '../../state/store'
 import { OutdatedNotice } from '../../widgets/OutdatedNotice'
 import type { BnplTransaction } from '../data/transactions'
-import { isTooLittleToPay, roundedMaxAmountOf } from './amounts'
+import { amountMeantBy, isTooLittleToPay, roundedMaxAmountOf } from './amounts'
 import { DirectedPaymentPage, type DirectedPaymentStepProps } from './DirectedPaymentPage'
 import { TermsConditionsText } from './TermsConditionsText'
 import { type AmountForm, useAmountValidation } from './useAmountValidation'
@@ -61,7 +61,7 @@ function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputPro
   const storeName = ally?.name || ally?.slug || t('unknown-store')
 
   function goOn() {
-    setAmount(amount)
+    setAmount(amountMeantBy(amount, purchase))
     setAmountType(amount === roundedMaxAmount ? PaymentType.TOTAL : PaymentType.OTHER)
     setBnplTransaction({ id, storeName, storeLogoUrl: ally?.logo })
     dispatch(lendingSlice.actions.updateRepaymentEntryPoint(EntryPoint.TRANSACTION_DETAILS))

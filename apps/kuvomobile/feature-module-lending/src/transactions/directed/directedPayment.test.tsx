@@ -16,7 +16,7 @@ const purchase = {
   id: 'loan-3108',
   ally: { slug: 'casa-lluvia', name: 'Casa Lluvia', logo: null },
   status: 'CURRENT',
-  totalDebtToDate: '$ 244.440',
+  totalDebtToDate: '$ 244.439,20',
   totalDebtToDateValue: 244_439.2,
   directedPaymentEligibility: 'AVAILABLE',
 }
@@ -74,7 +74,7 @@ test('a purchase that is paid amid another payment keeps its money, and the othe
   await press('Continuar')
   expect(place()).toBe(Routes.REPAY_METHOD_SELECTION)
   expect(screen.getByText('Casa Lluvia')).toBeOnTheScreen()
-  expect(screen.getByLabelText(/244\.440/)).toBeOnTheScreen()
+  expect(screen.getByLabelText(/244\.439/)).toBeOnTheScreen()
 
   await act(() => navigation.goBack())
   await act(() => navigation.goBack())

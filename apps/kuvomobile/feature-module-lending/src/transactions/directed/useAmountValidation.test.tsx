@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
 import { useForm } from 'react-hook-form'
-import { isTooLittleToPay, roundedMaxAmountOf } from './amounts'
+import { amountMeantBy, isTooLittleToPay, roundedMaxAmountOf } from './amounts'
 import { type AmountForm, useAmountValidation } from './useAmountValidation'
 
 const less = 'Paga mínimo $ 1.500'
@@ -30,10 +30,13 @@ test.each<[number | undefined, number | undefined, boolean, string]>([
 })
 
 test.each([
-  [1499.01, 1500, false],
+  [244_439.2, 244_439, false],
+  [244_439.6, 244_440, false],
+  [1499.6, 1500, true],
   [899.5, 900, true],
   [0, 0, true],
-])('a debt of %d is paid off with %d; too little to pay: %s', (totalDebtToDateValue, rounded, isTooLittle) => {
-  expect(roundedMaxAmountOf({ totalDebtToDateValue })).toBe(rounded)
-  expect(isTooLittleToPay({ totalDebtToDateValue })).toBe(isTooLittle)
+])('a debt of %d is paid off by typing %d; too little to pay: %s', (totalDebtToDateValue, typed, isTooLittle) => {
+  const debt = { totalDebtToDateValue }
+  expect([roundedMaxAmountOf(debt), amountMeantBy(typed, debt)]).toEqual([typed, totalDebtToDateValue])
+  expect(isTooLittleToPay(debt)).toBe(isTooLittle)
 })
