@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, heading, playAs, setFlags, test } from './support'
+import { button, createPerson, expect, heading, playAs, rememberOnPhone, setFlags, test } from './support'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
@@ -36,7 +36,7 @@ test('a guest’s home with both companies leads to the login', async ({ page })
   const ana = await createPerson('ana')
   await setFlags(ana, { HOME_FOR_CF_RELEASE: 'on' })
   await playAs(page, ana)
-  await page.addInitScript(() => localStorage.setItem('GUEST_ONBOARDED', 'true'))
+  await rememberOnPhone(page, 'GUEST_ONBOARDED')
   await page.goto('/')
   await explore(page)
   await expect(heading(page, 'Esto es Kuvo')).toBeVisible()

@@ -1,4 +1,4 @@
-import { button, createPerson, expect, expectHome, heading, logIn, logOut, test } from './support'
+import { button, createPerson, expect, expectHome, heading, logIn, logOut, rememberOnPhone, test } from './support'
 
 test('a customer finds what is theirs in the profile, and the way back from each page', async ({ page }) => {
   await logIn(page, await createPerson('carlos'))
@@ -31,7 +31,7 @@ for (const [who, name] of [
   })
 
 test('a guest who wants to buy at instalments gets to the sign-up', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('GUEST_ONBOARDED', 'true'))
+  await rememberOnPhone(page, 'GUEST_ONBOARDED')
   await page.goto('/')
   await button(page, 'Explorar sin registrarme').click()
   await button(page, 'Explorar').click()

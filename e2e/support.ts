@@ -1,8 +1,14 @@
-import { test as base, expect, type Page } from '@playwright/test'
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test'
 import { walkPorts } from '../scripts/steps.ts'
 
 const sandbox = process.env.KUVO_SANDBOX ?? `http://127.0.0.1:${walkPorts.sandbox}`
 const web = process.env.KUVO_WEB ?? `http://127.0.0.1:${walkPorts.web}`
+
+/** The phone has shown this before. The reader in which a browser opens documents is a page too, without any storage. */
+export const rememberOnPhone = (where: BrowserContext | Page, key: string) =>
+  where.addInitScript((key) => {
+    if (window === window.top) localStorage.setItem(key, 'true')
+  }, key)
 
 /** A walk of the app. */
 export const test = base.extend<{ isOnboarded: boolean }>({
@@ -11,11 +17,11 @@ export const test = base.extend<{ isOnboarded: boolean }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of what a fixture uses
   baseURL: async ({}, use) => use(web),
   context: async ({ context, isOnboarded }, use) => {
-    if (isOnboarded) await context.addInitScript(() => localStorage.setItem('USER_ONBOARDED', 'true'))
+    if (isOnboarded) await rememberOnPhone(context, 'USER_ONBOARDED')
     // A development server would reload the page whenever somebody saves a file.
     if (process.env.KUVO_WEB) await context.routeWebSocket(/.*/, () => {})
     // Shown once on each phone, the hint would lie over what a walk presses.
-    await context.addInitScript(() => localStorage.setItem('REFERRALS_HINT_SHOWN', 'true'))
+    await rememberOnPhone(context, 'REFERRALS_HINT_SHOWN')
     await use(context)
   },
   page: async ({ page }, use) => {
