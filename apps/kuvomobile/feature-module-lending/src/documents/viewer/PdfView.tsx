@@ -13,4 +13,5 @@ export const PdfView = ({ uri, onError }: PdfViewProps) => (
   <PdfRendererView source={uri} onError={onError} style={styles.whole} />
 )
 
-const styles = StyleSheet.create({ whole: { flex: 1 } })
+// Without a colour of its own the reader is grey.
+const styles = StyleSheet.create({ whole: { flex: 1, backgroundColor: 'transparent' } })
