@@ -36,6 +36,10 @@ test('loans that failed to load are not "nothing to certify"', async () => {
   expect(await screen.findByText('No hay compras para certificar')).toBeOnTheScreen()
   await press('Volver')
   expect(await screen.findByText('Tus documentos')).toBeOnTheScreen()
+
+  server.graphql('getLoansInGoodStanding', server.drop)
+  await press('Certificados de tus compras')
+  expect(await screen.findByText('No pudimos cargar tus compras')).toBeOnTheScreen()
 })
 
 test('a certificate is asked for once; an empty answer is a failure; without an e-mail nothing is promised', async () => {

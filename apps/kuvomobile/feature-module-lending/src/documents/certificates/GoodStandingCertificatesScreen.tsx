@@ -36,7 +36,8 @@ function Certificates() {
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   if (loading) return <Skeleton />
-  if (hasError) {
+  // That there is nothing has to be today's answer.
+  if (hasError && loansInGoodStanding.length === 0) {
     return (
       <>
         <Header onBack={navigation.goBack} />

@@ -48,7 +48,7 @@ export type LoanInGoodStanding = GetLoansInGoodStandingQuery['getLoansInGoodStan
 
 export function useLoansInGoodStanding() {
   const gqlClient = useApolloClient()
-  const { data, isPending, isLoadingError, refetch } = useQuery({
+  const { data, isPending, isError, refetch } = useQuery({
     queryKey: lendingCacheKeys.loansInGoodStanding.all(),
     queryFn: async () => {
       try {
@@ -60,7 +60,7 @@ export function useLoansInGoodStanding() {
       }
     },
   })
-  return { loading: isPending, loansInGoodStanding: data ?? none, hasError: isLoadingError, refetch }
+  return { loading: isPending, loansInGoodStanding: data ?? none, hasError: isError, refetch }
 }
 
 const none: LoanInGoodStanding[] = []

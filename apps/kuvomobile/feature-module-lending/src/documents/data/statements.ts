@@ -21,19 +21,14 @@ export const GET_GENERATED_STATEMENTS = gql(`
 /** The credit line's monthly statements, by year. */
 export function useGeneratedStatements() {
   const gqlClient = useApolloClient()
-  const { data, isPending, isLoadingError, error, refetch } = useQuery({
+  const { data, isPending, error, refetch } = useQuery({
     queryKey: lendingCacheKeys.statements.all(),
     queryFn: async () => {
       const failure = 'Error getting generated statements'
       return (await request(gqlClient, GET_GENERATED_STATEMENTS, { failure })).getGeneratedStatements
     },
   })
-  return {
-    statements: data?.generatedStatements,
-    isLoading: isPending,
-    hasError: isLoadingError ? error : undefined,
-    refetch,
-  }
+  return { statements: data?.generatedStatements, isLoading: isPending, hasError: error ?? undefined, refetch }
 }
 
 /** Whoever has the address can read the document, so it is asked for when it is used, and kept nowhere. */

@@ -23,9 +23,10 @@ type Years = NonNullable<ReturnType<typeof useGeneratedStatements>['statements']
 function Statements() {
   const { statements, isLoading, hasError, refetch } = useGeneratedStatements()
   if (isLoading) return <Skeleton />
-  if (hasError) return <Error tryAgainHandler={refetch} />
   const years = (statements ?? []).filter(({ statements }) => statements.length > 0)
-  return years.length > 0 ? <ByYear years={years} /> : <Empty />
+  if (years.length > 0) return <ByYear years={years} />
+  // That there is nothing has to be today's answer.
+  return hasError ? <Error tryAgainHandler={refetch} /> : <Empty />
 }
 
 function ByYear({ years }: { years: Years }) {
