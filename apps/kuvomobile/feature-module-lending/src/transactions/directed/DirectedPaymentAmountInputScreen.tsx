@@ -87,7 +87,7 @@ function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputPro
         <View style={styles.loan}>
           <LoanInformationBanner storeName={storeName} storeLogoUrl={ally?.logo ?? undefined} loanId={id} />
           <View style={styles.debt}>
-            <View>
+            <View style={styles.total}>
               <Text.Body>{t('total-debt')}</Text.Body>
               <Text.Interactive variant="large" intensity="strong">
                 {totalDebtToDate}
@@ -141,8 +141,8 @@ const useStyles = makeStyles((theme) => ({
   debt: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: theme.Spacing16,
     padding: theme.Spacing16,
   },
+  total: { flex: 1 },
 }))
