@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { EmbeddedPage } from './EmbeddedPage'
+import { EmbeddedPage, LONGEST_SILENT_WAIT_MS } from './EmbeddedPage'
 
 const bank = 'https://bank.example/pay'
 
@@ -50,6 +50,24 @@ test('a page that fails can be tried again', async () => {
   // From here on a page explains its failures itself.
   await tell('onHttpError')
   expect(browser()).toBeTruthy()
+})
+
+test('a wait without an end offers another try, and the page still shows when it comes', async () => {
+  jest.useFakeTimers()
+  await open()
+  await act(() => jest.advanceTimersByTime(LONGEST_SILENT_WAIT_MS))
+  expect(screen.queryByLabelText('Abriendo la página')).toBeNull()
+  expect(screen.getByText('La página se está demorando')).toBeOnTheScreen()
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Intentar de nuevo' }))
+  expect(screen.getByLabelText('Abriendo la página')).toBeOnTheScreen()
+  await act(() => jest.advanceTimersByTime(LONGEST_SILENT_WAIT_MS))
+  await tell('onLoad')
+  expect(screen.queryByText('La página se está demorando')).toBeNull()
+
+  await act(() => jest.advanceTimersByTime(LONGEST_SILENT_WAIT_MS))
+  expect(screen.queryByText('La página se está demorando')).toBeNull()
+  jest.useRealTimers()
 })
 
 test('an address that is not allowed never gets to the browser', async () => {

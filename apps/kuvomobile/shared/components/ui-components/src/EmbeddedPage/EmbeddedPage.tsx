@@ -2,11 +2,14 @@ import { Loader } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { isAllowedWebPage, type WebPageHosts } from '@kuvo/util-environment'
 import { openURLExternally } from '@kuvo/utils'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { LoadFailed } from '../ErrorState/LoadFailed'
 import { PageView, type PageViewProps } from './PageView'
+
+/** After this the person may try again; the page goes on loading behind, for it may only be slow. */
+export const LONGEST_SILENT_WAIT_MS = 15_000
 
 interface EmbeddedPageProps
   extends Pick<PageViewProps, 'ref' | 'onHistoryChange' | 'isPrivate' | 'scrollEnabled' | 'without'> {
@@ -39,7 +42,12 @@ function Visit({
   const { t } = useTranslation('ui-components', { keyPrefix: 'embeddedPage' })
   const styles = useStyles()
   const [attempt, setAttempt] = useState(0)
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const [state, setState] = useState<'loading' | 'late' | 'shown' | 'failed'>('loading')
+  useEffect(() => {
+    if (state !== 'loading') return
+    const timer = setTimeout(() => setState('late'), LONGEST_SILENT_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [state])
 
   function retry() {
     setState('loading')
@@ -73,10 +81,15 @@ function Visit({
       />
       {state === 'loading' &&
         (cover ?? (
-          <View role="status" aria-busy aria-label={t('loading')} style={styles.cover}>
+          <View role="status" aria-busy aria-label={t('loading')} style={[styles.cover, styles.centred]}>
             <Loader size="lg" />
           </View>
         ))}
+      {state === 'late' && (
+        <View style={styles.cover}>
+          <LoadFailed title={t('late')} description={t('lateWhy')} onRetry={retry} />
+        </View>
+      )}
     </View>
   )
 }
@@ -99,8 +112,7 @@ const useStyles = makeStyles((theme) => ({
   cover: {
     position: 'absolute',
     inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: theme.ColorBackgroundBaseWeakest,
   },
+  centred: { alignItems: 'center', justifyContent: 'center' },
 }))
