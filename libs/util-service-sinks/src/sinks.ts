@@ -1,4 +1,8 @@
 import { Installation } from '@kuvo/util-environment'
+import { withTimeout } from '@kuvo/utils'
+
+/** A phone by itself may wait for an answer for ever. */
+export const LONGEST_WAIT_MS = 15_000
 
 /** Services that exist only as phone libraries, plus those whose library takes an address. */
 export type OutsideService =
@@ -14,12 +18,12 @@ export async function sendToService(service: OutsideService, record: Record<stri
   const address = serviceAddress(service)
   if (!address) return false
   try {
-    const response = await fetch(address, {
+    const sending = fetch(address, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(record),
     })
-    return response.ok
+    return (await withTimeout(sending, LONGEST_WAIT_MS)).ok
   } catch {
     return false
   }
@@ -31,7 +35,10 @@ export async function askService<Answer>(
   query: Record<string, string> = {},
 ): Promise<Answer | undefined> {
   if (!Installation.SANDBOX_URL) return undefined
-  const response = await fetch(`${Installation.SANDBOX_URL}/${path}?${new URLSearchParams(query)}`)
+  const response = await withTimeout(
+    fetch(`${Installation.SANDBOX_URL}/${path}?${new URLSearchParams(query)}`),
+    LONGEST_WAIT_MS,
+  )
   if (response.status === 404) return undefined
   if (!response.ok) throw new Error(`${path} answered ${response.status}`)
   return (await response.json()) as Answer
