@@ -57,6 +57,16 @@ test('a change whose answer was lost shows what became of it', async () => {
   expect(screen.queryByText(failure)).toBeNull()
 })
 
+test('a change that was taken stays, also when it can’t be read again', async () => {
+  server.graphql('UpdateMarketingPreference', { updateMarketingPreferences: { optStatus: 'OPT_OUT' } })
+  await renderScreen(CommunicationPreferences)
+  const offers = await choice('Ofertas y novedades')
+  server.graphql('GetMarketingPreferences', server.drop)
+  await fireEvent.press(offers)
+  await act(server.settled)
+  expect(await choice('Ofertas y novedades')).not.toBeChecked()
+})
+
 test('what nobody keeps for this person is not offered', async () => {
   server.graphql('GetMarketingPreferences', { getClient: null })
   await renderScreen(CommunicationPreferences)
