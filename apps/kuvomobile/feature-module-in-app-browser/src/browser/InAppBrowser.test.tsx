@@ -1,8 +1,11 @@
 import { renderScreen } from '@kuvo/render-screen'
 import { Envs } from '@kuvo/util-environment'
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { setStringAsync } from 'expo-clipboard'
 import { Linking } from 'react-native'
 import { InAppBrowser } from './InAppBrowser'
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }))
 
 const url = `${Envs.KUVO_DOMAIN}/terminos`
 const browser = () => screen.root?.queryAll(({ type }) => type === 'WebView')[0]?.props
@@ -25,6 +28,10 @@ test('says where it goes, stays with allowed hosts, and opens what is on the scr
   await act(() => browser()?.onNavigationStateChange({ url: `${url}/2`, canGoBack: true }))
   expect(screen.getByRole('button', { name: 'Página anterior' })).toBeEnabled()
   await fireEvent.press(screen.getByRole('button', { name: 'Más opciones' }))
+  jest.mocked(setStringAsync).mockResolvedValueOnce(false).mockResolvedValueOnce(true)
+  await fireEvent.press(screen.getByRole('button', { name: 'Copiar el enlace' }))
+  await fireEvent.press(screen.getByRole('button', { name: 'Copiar el enlace' }))
+  expect(screen.getByRole('button', { name: 'Enlace copiado' })).toBeOnTheScreen()
   await fireEvent.press(screen.getByRole('button', { name: 'Abrir en el navegador' }))
   expect(openURL).toHaveBeenLastCalledWith(`${url}/2`)
 
@@ -32,8 +39,12 @@ test('says where it goes, stays with allowed hosts, and opens what is on the scr
   expect(place()).toBe('BEFORE')
 })
 
-test('a stranger’s page is not announced as ours', async () => {
-  await open('https://other.example/')
-  expect(browser()).toBeUndefined()
-  expect(screen.queryByText('Te llevamos a otra página')).toBeNull()
-})
+test.each([['https://other.example/'], ['javascript:alert(1)']])(
+  '%s is neither announced nor handed on',
+  async (url) => {
+    await open(url)
+    expect(browser()).toBeUndefined()
+    expect(screen.queryByText('Te llevamos a otra página')).toBeNull()
+    expect(screen.queryByRole('button', { name: 'Más opciones' })).toBeNull()
+  },
+)

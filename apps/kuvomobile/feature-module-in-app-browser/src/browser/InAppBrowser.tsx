@@ -30,6 +30,7 @@ export function InAppBrowser() {
   const [canGoBack, setCanGoBack] = useState(false)
   const isAnnounced = useAnnouncement()
   const { hosts } = getToggleWithConfig('IN_APP_BROWSER_ALLOWED_HOSTS', inAppBrowserAllowedHostsConfig)
+  const isAllowed = isAllowedUrl(url, hosts)
   return (
     <View style={styles.screen}>
       <Header onClose={navigation.goBack}>
@@ -46,11 +47,10 @@ export function InAppBrowser() {
           onHistoryChange={setCanGoBack}
           cover={<BrowserLoadingState />}
         />
-        {isAnnounced && isAllowedUrl(url, hosts) && (
-          <RedirectionMessage urlDomain={getUrlDomain(url) ?? ''} logoUrl={logoUrl} />
-        )}
+        {isAnnounced && isAllowed && <RedirectionMessage urlDomain={getUrlDomain(url) ?? ''} logoUrl={logoUrl} />}
       </View>
-      <Footer url={shownUrl} onBack={canGoBack ? () => page.current?.goBack() : undefined} />
+      {/* What is too strange to show is not handed on to the phone either. */}
+      {isAllowed && <Footer url={shownUrl} onBack={canGoBack ? () => page.current?.goBack() : undefined} />}
     </View>
   )
 }

@@ -9,7 +9,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 interface ActionsPopupProps {
   onClose: () => void
-  onCopyLink: () => void
+  /** Tells whether it worked. */
+  onCopyLink: () => Promise<boolean>
   onOpenBrowser: () => void
 }
 
@@ -28,9 +29,8 @@ export function ActionsPopup({ onClose, onCopyLink, onOpenBrowser }: ActionsPopu
     return () => clearTimeout(timer)
   }, [isCopied])
 
-  function copy() {
-    setCopied(true)
-    onCopyLink()
+  async function copy() {
+    setCopied(await onCopyLink())
   }
 
   return (
@@ -38,7 +38,11 @@ export function ActionsPopup({ onClose, onCopyLink, onOpenBrowser }: ActionsPopu
       <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={onClose} />
       <View style={[styles.card, { marginBottom: FOOTER_HEIGHT + 16 + insets.bottom }]}>
         <Action icon="square-out" text={t('open-in-browser')} onPress={onOpenBrowser} />
-        <Action icon={isCopied ? 'check-sm' : 'copy'} text={t(isCopied ? 'link-copied' : 'copy-link')} onPress={copy} />
+        <Action
+          icon={isCopied ? 'check-sm' : 'copy'}
+          text={t(isCopied ? 'link-copied' : 'copy-link')}
+          onPress={() => void copy()}
+        />
       </View>
     </View>
   )

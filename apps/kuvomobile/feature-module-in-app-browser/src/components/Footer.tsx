@@ -1,4 +1,4 @@
-import { Icon } from '@kuvo/ui-kit'
+import { Icon, snackbar } from '@kuvo/ui-kit'
 import { ButtonSurface } from '@kuvo/ui-primitives'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { openURLExternally } from '@kuvo/utils'
@@ -26,15 +26,15 @@ export function Footer({ url, onBack }: FooterProps) {
     void openURLExternally(url)
   }
 
+  async function copyLink() {
+    const isCopied = await setStringAsync(url).catch(() => false)
+    if (!isCopied) snackbar({ description: t('not-copied') })
+    return isCopied
+  }
+
   return (
     <>
-      {isOpen && (
-        <ActionsPopup
-          onClose={() => setOpen(false)}
-          onCopyLink={() => void setStringAsync(url)}
-          onOpenBrowser={openBrowser}
-        />
-      )}
+      {isOpen && <ActionsPopup onClose={() => setOpen(false)} onCopyLink={copyLink} onOpenBrowser={openBrowser} />}
       <SafeAreaView edges={['bottom']} style={styles.bar}>
         <View style={styles.row}>
           <ButtonSurface accessibilityLabel={t('back')} disabled={!onBack} onPress={onBack} style={styles.button}>

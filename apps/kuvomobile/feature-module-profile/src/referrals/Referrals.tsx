@@ -16,8 +16,8 @@ export function Referrals() {
   const { handleWhatsappContact } = useContactSupport()
 
   async function copy() {
-    await setStringAsync(message)
-    snackbar({ description: t('copied') })
+    const isCopied = await setStringAsync(message).catch(() => false)
+    snackbar({ description: t(isCopied ? 'copied' : 'not-copied') })
   }
 
   return (
