@@ -1,8 +1,11 @@
 import { renderScreen } from '@kuvo/render-screen'
+import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
+import { Text } from '@kuvo/ui-kit'
 import { CHANNELS_LINKS } from '@kuvo/util-contact-channels'
 import { Envs, Installation } from '@kuvo/util-environment'
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { useTranslation } from 'react-i18next'
 import { Linking } from 'react-native'
 import {
   PersonaDataAuthorizationCf,
@@ -13,6 +16,7 @@ import {
 } from './documents'
 import { FrequentQuestions } from './FrequentQuestions'
 import { SuperIndustryAndCommerce } from './SuperIndustryAndCommerce'
+import { useValidateLegalInfo } from './useValidateLegalInfo'
 
 const browser = () => screen.root?.queryAll(({ type }) => type === 'WebView')[0]?.props
 
@@ -46,4 +50,18 @@ test('a link to another site opens outside', async () => {
   await open(PrivacyPolicy)
   expect(browser()?.onShouldStartLoadWithRequest({ url: 'https://other.example/' })).toBe(false)
   expect(openURL).toHaveBeenCalledWith('https://other.example/')
+})
+
+test('who doesn’t agree with a document is asked once more', async () => {
+  function Document() {
+    const { t } = useTranslation('feature-module-profile')
+    const { isAccepted, handleAcceptance } = useValidateLegalInfo('private-policy', t)
+    return <Text.Body onPress={handleAcceptance(false)}>{isAccepted ? 'agreed' : 'not agreed'}</Text.Body>
+  }
+  await renderScreen(Document, { Wrapper: ModalProvider })
+  await fireEvent.press(screen.getByText('agreed'))
+  expect(screen.getByText('Política de privacidad')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByText('Estoy de acuerdo'))
+  expect(screen.getByText('agreed')).toBeOnTheScreen()
+  expect(screen.queryByText('Política de privacidad')).toBeNull()
 })

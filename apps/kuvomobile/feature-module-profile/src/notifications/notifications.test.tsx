@@ -72,7 +72,7 @@ test('where no settings open, the person learns where to change it', async () =>
   await open()
   await press('on')
   await press('Activar notificaciones')
-  expect(await screen.findByText(/Cámbialo en los permisos de Kuvo/)).toBeOnTheScreen()
+  expect(await screen.findByText('Abre los ajustes del celular')).toBeOnTheScreen()
 })
 
 test('the hint about invitations shows once on a phone', async () => {
