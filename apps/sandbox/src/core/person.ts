@@ -18,7 +18,7 @@ export interface Person {
   email: string
   isEmailVerified: boolean
   role: 'CLIENT_USER' | 'PREAPPROVED_USER' | 'LEAD'
-  /** What a payment that arrives makes of them, if anything else. */
+  /** What they become once they have paid all they owe, if anything else. */
   roleAfterPayment: Person['role'] | null
 
   password: string | null

@@ -1,14 +1,6 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
-import {
-  LendingModuleScreens,
-  LendingModuleUtils,
-  lendingSlice,
-  useAppDispatch,
-  useGetUserRole,
-  useRepayment,
-} from '@kuvo/feature-module-lending'
+import { LendingModuleScreens, useCreditLoad, useRepayment } from '@kuvo/feature-module-lending'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
-import { AUTH_ACTIONS, type UserRole, useAuth } from '@kuvo/shared-state'
+import { useAuth } from '@kuvo/shared-state'
 import { NavigationHeader } from '@kuvo/ui-components'
 import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { SafeKeyboardWrapper, SafeWrapper } from './SafeWrapper'
@@ -39,23 +31,14 @@ function RepaymentPSEForm() {
 
 function RepaymentFeedbackScreen() {
   const reference = useKuvoRoute<{ reference: string }>().params?.reference ?? ''
-  const { role: known } = useAuth()
-  // Slow or failed, the question keeps nobody from seeing their new debt.
-  const role = (useGetUserRole().data?.getUserRole.role as UserRole | undefined) ?? known
-  const gqlClient = useApolloClient()
-  const dispatch = useAppDispatch()
+  const { reload } = useCreditLoad()
   const exit = useExit()
   useBackHandlerRemover()
 
   function leave() {
     exit()
-    if (role && role !== known) {
-      // What the old role had isn't theirs any more.
-      dispatch(AUTH_ACTIONS.setRole(role))
-      dispatch(lendingSlice.actions.resetLendingInformation())
-    }
-    // Whatever became of the payment: the debt is what the server says now.
-    void LendingModuleUtils.loadAuthenticatedUser(gqlClient, dispatch, role ?? '')
+    // Whatever became of the payment: the debt is what the server says now. Nobody waits here for it.
+    void reload()
   }
 
   return (

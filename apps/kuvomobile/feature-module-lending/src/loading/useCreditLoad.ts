@@ -1,6 +1,8 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
-import { UserRole, useAuth } from '@kuvo/shared-state'
+import { type SharedState, UserRole, useAuth } from '@kuvo/shared-state'
+import { useStore } from 'react-redux'
 import { useAppDispatch, useAppSelector } from '../state/store'
+import { followRole } from './followRole'
 import { loadAuthenticatedUser } from './loadAuthenticatedUser'
 
 const rolesWithCredit: unknown[] = [UserRole.CLIENT_USER, UserRole.PREAPPROVED_USER]
@@ -11,8 +13,14 @@ export function useCreditLoad() {
   const { role = '' } = useAuth()
   const gqlClient = useApolloClient()
   const dispatch = useAppDispatch()
+  const store = useStore<SharedState>()
   return {
     loadStatus: rolesWithCredit.includes(role) ? loadStatus : ('none' as const),
-    reload: () => loadAuthenticatedUser(gqlClient, dispatch, role),
+    async reload() {
+      await Promise.all([
+        loadAuthenticatedUser(gqlClient, dispatch, role),
+        store.getState().lending.isDebtOutdated && followRole(gqlClient, store),
+      ])
+    },
   }
 }

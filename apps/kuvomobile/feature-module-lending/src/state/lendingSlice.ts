@@ -78,6 +78,8 @@ export const lendingSlice = createSlice({
     deleteCommunication(state) {
       state.communications = initialState.communications
     },
+    /** In another role: what the old one had isn't theirs any more, but whoever is in the middle of a flow finds out. */
+    beginAnew: ({ entryPoints }) => ({ ...initialState, entryPoints }),
     resetLendingInformation: (_state, _action: PayloadAction<object | undefined>) => initialState,
   },
 })

@@ -75,7 +75,7 @@ export const people: Record<string, Persona> = {
   },
   joaquin: {
     ...identity(46, 'Joaquin', 'Ochoa'),
-    about: 'Cuando paga, su crédito termina y le queda un cupo preaprobado',
+    about: 'Cuando paga todo, su crédito termina y le queda un cupo preaprobado',
     roleAfterPayment: 'PREAPPROVED_USER',
   },
   marta: { ...identity(41, 'Marta', 'Echeverri'), about: 'Ha hecho 45 pagos' },

@@ -93,7 +93,6 @@ export function settle(person: Person, stateOf: StateOf, transaction: Transactio
   if (isRepeated || transaction.amount > debtOf(open)) return refuse('DUPLICATE_PAYMENT')
 
   transaction.status = 'APPROVED'
-  if (person.roleAfterPayment) person.role = person.roleAfterPayment
   payments.unshift({
     id: transaction.id,
     date: new Date(),
@@ -101,6 +100,7 @@ export function settle(person: Person, stateOf: StateOf, transaction: Transactio
     unseen: QUESTIONS_BEFORE_THE_RECORD,
     distributions: distribute(open, transaction.amount),
   })
+  if (person.roleAfterPayment && debtOf(unpaidLoans(loans, null)) === 0) person.role = person.roleAfterPayment
 }
 
 /** What is due the longest comes first, whichever purchase it belongs to. */

@@ -14,6 +14,7 @@ beforeEach(async () => {
   server.graphql('getPaymentInfo', { getPayment: null })
   // The debt can't be loaded anew.
   server.graphql('GetAuthenticatedClient', server.drop)
+  server.graphql('GetUserRole', server.drop)
   jest.useFakeTimers()
 })
 afterEach(() => jest.useRealTimers())
