@@ -1,6 +1,7 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { renderScreen } from '@kuvo/render-screen'
+import { Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
+import { createKuvoStackNavigator } from '@kuvo/util-navigation'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { BNPLTransactionDetailsScreen } from './details/BNPLTransactionDetailsScreen'
 import { TransactionsScreen } from './list/TransactionsScreen'
@@ -87,6 +88,22 @@ test('a purchase that can’t be read again says that its figures may be old', a
   await fireEvent.press(screen.getByRole('button', { name: 'Actualizar' }))
   expect(await screen.findByText('$ 900.000')).toBeOnTheScreen()
   expect(isSeen(/No pudimos actualizar tu compra/)).toBe(false)
+})
+
+test('a purchase that a link opened can be left', async () => {
+  server.graphql('getBnplTransaction', { getBnplTransaction: null })
+  const Stack = createKuvoStackNavigator()
+  const Journey = () => (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="HOME" component={Place} />
+      <Stack.Screen name="PURCHASE" component={BNPLTransactionDetailsScreen} />
+    </Stack.Navigator>
+  )
+  const { navigation, place } = await renderScreen(Journey, { route: 'JOURNEY', others: {} })
+  await act(() => navigation.navigate('JOURNEY', { screen: 'PURCHASE', params: { transactionId: 'a1' } }))
+  await screen.findByText('No pudimos cargar tu compra')
+  await fireEvent.press(screen.getByRole('button', { name: 'Volver' }))
+  expect(place()).toBe('HOME')
 })
 
 test('movements show although a part of them is missing; a kind that nobody knows has no row', async () => {

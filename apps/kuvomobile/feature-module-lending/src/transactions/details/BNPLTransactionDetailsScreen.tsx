@@ -16,7 +16,7 @@ export function BNPLTransactionDetailsScreen() {
   const styles = useStyles()
   return (
     <WallPage>
-      <Header onBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+      <Header onBack={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.scroller}>
         <View style={styles.content}>
           <Purchase />
