@@ -5,7 +5,7 @@ import { LENDING_ACTIONS } from '@kuvo/shared-state'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { CHANNELS_LINKS } from '@kuvo/util-contact-channels'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { FeatureProfileHooks, ProfileNavigator, ProfileScreens } from '.'
 import { getWppMessage } from './referrals/getWppMessage'
@@ -52,6 +52,23 @@ test.each<[string, string | null, object, string[]]>([
   for (const product of products) expect(await screen.findByText(product)).toBeOnTheScreen()
   for (const product of ['Cuenta de ahorros', 'Cupo', 'Crédito flexible'].filter((one) => !products.includes(one)))
     expect(screen.queryByText(product)).toBeNull()
+})
+
+test.each([
+  ['a saver', SaversMain, 'FEATURE_MODULE_DEPOSITS_SETTINGS'],
+  ['a customer', CustomersMain, 'FEATURE_MODULE_DEPOSITS_ACCOUNT'],
+])('%s whose savings couldn’t be looked up asks again, and finds them', async (_, Main, route) => {
+  server.graphql('GetDepositsAccount', server.drop)
+  const { place } = await open(Main, { state: { auth: { isLoggedIn: true } }, others: { [route]: Place } })
+  await screen.findByText('No pudimos consultar tus ahorros')
+
+  const answer = server.hold({ getDepositsAccount: { accountDetail: { accountId: 'a-1' } } })
+  server.graphql('GetDepositsAccount', answer)
+  await press('No pudimos consultar tus ahorros')
+  expect(await screen.findByText('Un momento…')).toBeOnTheScreen()
+  await act(answer.release)
+  await press('Cuenta de ahorros')
+  await waitFor(() => expect(place()).toBe(route))
 })
 
 test('a row tells its section, then leads on; the way out clears the credit before the session', async () => {

@@ -1,6 +1,7 @@
 import { PROFILE_LIST_TYPE } from '@kuvo/feature-module-profile'
 import { useHasSavings } from '@kuvo/shared-hooks'
 import { hasCreditLine, type SharedState } from '@kuvo/shared-state'
+import { Text } from '@kuvo/ui-kit'
 import { FeatureJourneyProfileCfRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { useSelector } from 'react-redux'
@@ -21,17 +22,21 @@ function useRows(rows: Row[], keyPrefix?: string) {
 
 /** With which of the two companies one has something: each has documents of its own. */
 export function LegalTermsCFHome() {
-  const hasSavings = useHasSavings()
+  const { t } = useTranslation('feature-module-profile', { keyPrefix: 'terms-conditions.cf-home' })
+  const { hasSavings, isFailed } = useHasSavings()
   const hasCredit = useSelector(({ lending }: SharedState) => hasCreditLine(lending))
   const rows: Row[] = []
   if (hasCredit) rows.push(['options.sas', 'terms_and_conditions', Routes.SETTINGS_SAS_LEGAL_TERMS])
-  if (hasSavings) rows.push(['options.cf', 'personal_data_authorization', Routes.SETTINGS_CF_LEGAL_TERMS])
+  // Nobody loses the way to their contracts because a question failed.
+  if (hasSavings || isFailed) rows.push(['options.cf', 'personal_data_authorization', Routes.SETTINGS_CF_LEGAL_TERMS])
   return (
     <LegalTermsBase
       titleTranslationKey="terms-conditions.cf-home.title"
       subtitle="terms-conditions.cf-home.subtitle"
       items={useRows(rows, 'terms-conditions.cf-home')}
-    />
+    >
+      {hasSavings === false && !hasCredit && <Text.Body variant="large">{t('none')}</Text.Body>}
+    </LegalTermsBase>
   )
 }
 

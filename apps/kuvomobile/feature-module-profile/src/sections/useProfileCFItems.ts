@@ -1,4 +1,3 @@
-import { useHasSavings } from '@kuvo/shared-hooks'
 import { hasCreditLine, type SharedState, useAuth } from '@kuvo/shared-state'
 import {
   FeatureJourneyAuthenticatedCfRoutes,
@@ -9,6 +8,7 @@ import {
 } from '@kuvo/util-navigation'
 import { useSelector } from 'react-redux'
 import { useLogoutSection } from './useLogoutSection'
+import { useSavingsItems } from './useSavingsItems'
 import { useSection } from './useSection'
 import { useShopActions } from './useShopActions'
 
@@ -37,14 +37,11 @@ function useAccountItemsCF() {
 function useProductsItemsCF() {
   const { item, section } = useSection('PRODUCTS', 'cf.products')
   const navigation = useKuvoNavigation()
-  const hasSavings = useHasSavings()
-  const hasCredit = useSelector(({ lending }: SharedState) => hasCreditLine(lending))
-  return section(
-    ...(hasSavings
-      ? [item('savings-account', () => navigation.navigate(FeatureModuleDepositsSettingsRoutes.SETTINGS))]
-      : []),
-    ...(hasCredit ? [item('cupo'), item('flex-credit')] : []),
+  const savingsItems = useSavingsItems(
+    item('savings-account', () => navigation.navigate(FeatureModuleDepositsSettingsRoutes.SETTINGS)),
   )
+  const hasCredit = useSelector(({ lending }: SharedState) => hasCreditLine(lending))
+  return section(...savingsItems, ...(hasCredit ? [item('cupo'), item('flex-credit')] : []))
 }
 
 function useMarketplaceItemsCF() {
