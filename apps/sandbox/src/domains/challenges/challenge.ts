@@ -17,13 +17,14 @@ export function challengesState(person: Person) {
 }
 
 const termsPage = 'https://kuvo.example/terminos/retos'
-/** With "late", the challenge shows its grant only after this time. */
+/** With "late", the list of challenges shows a grant only after this time; the benefit itself is there at once. */
 const LATE_MS = 60_000
 
 /** How far a challenge has come, and which of its benefits is the client's when it is won. */
-function standOf(setting: ChallengeSetting, id: string, person: Person, context: Context) {
+function standOf(setting: ChallengeSetting, id: string, person: Person, context: Context, isInList = false) {
   const known = context.stateOf(challengesState, person).grants.get(id)
-  const grant = known && (person.benefitGrant !== 'late' || Date.now() - known.at > LATE_MS) ? known : undefined
+  const isLate = isInList && person.benefitGrant === 'late' && known && Date.now() - known.at <= LATE_MS
+  const grant = isLate ? undefined : known
   const types = offersOf(setting)
   const theirs = types.find((type) => benefitIdOf(type) === grant?.benefitId) ?? types[0]
   const isDiscount = theirs?.endsWith('DISCOUNT') ?? false
@@ -36,9 +37,10 @@ const challengeIdOf = (person: Person, index: number) => `${person.id}-reto-${in
 export function challengeOf(setting: ChallengeSetting, index: number, person: Person, context: Context) {
   const { strategy, goal = 'TRANSACTIONS', mode = 'CLIENT_FIRST', store } = setting
   const id = challengeIdOf(person, index)
-  const { theirs, status, benefitStatus, count, target } = standOf(setting, id, person, context)
+  const { theirs, status, benefitStatus, count, target } = standOf(setting, id, person, context, true)
   const isWon = status === 'ACCOMPLISHED'
-  const line = creditLineOf(person, context)
+  const hasRaised = hasRaisedLine(setting, standOf(setting, id, person, context))
+  const line = creditLineOf(person, context) + (hasRaised ? 0 : RAISE)
 
   return {
     id,
@@ -64,7 +66,7 @@ export function challengeOf(setting: ChallengeSetting, index: number, person: Pe
       // More credit stays.
       expiresAt: isWon && !type.includes('CREDIT_LINE') ? inDays(benefitStatus === 'EXPIRED' ? -1 : 25) : null,
       redeemedDiscountValue: benefitStatus === 'REDEEMED' ? WORTH : null,
-      benefit: benefitOf(type, setting, { isWon, line: line + (hasRaisedLine(status, setting) ? 0 : RAISE) }),
+      benefit: benefitOf(type, setting, { isWon, line }),
     })),
     goalsProgress: [
       {
@@ -118,17 +120,17 @@ const raisesLine = (type: BenefitType | undefined, { boost }: ChallengeSetting) 
   type === 'CREDIT_LINE_INCREASE' || Boolean(boost)
 
 /** What a lucky purchase gives beside its discount comes with the goal; luck decides on the discount alone. */
-const hasRaisedLine = (status: string, { boost }: ChallengeSetting) =>
-  status === 'ACCOMPLISHED' || (Boolean(boost) && status === 'GRANTING_USER_LUCK_REQUIRED')
+const hasRaisedLine = (setting: ChallengeSetting, { theirs, status }: ReturnType<typeof standOf>) =>
+  raisesLine(theirs, setting) &&
+  (status === 'ACCOMPLISHED' || (Boolean(setting.boost) && status === 'GRANTING_USER_LUCK_REQUIRED'))
 
 const RAISE = 500_000
 
 /** The credit line with all that was won. */
 export function creditLineOf(person: Person, context: Context) {
-  const won = person.challenges.filter((setting, index) => {
-    const { theirs, status } = standOf(setting, challengeIdOf(person, index), person, context)
-    return hasRaisedLine(status, setting) && raisesLine(theirs, setting)
-  })
+  const won = person.challenges.filter((setting, index) =>
+    hasRaisedLine(setting, standOf(setting, challengeIdOf(person, index), person, context)),
+  )
   return person.creditLine + RAISE * won.length
 }
 

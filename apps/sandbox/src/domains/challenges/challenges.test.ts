@@ -91,3 +91,20 @@ test('some prizes are refused, and some show up late', async () => {
   expect(await grantTo(irene, (await challengesOf(irene))[0])).toBe(true)
   expect((await challengesOf(irene))[0].status).toBe('GRANTING_USER_ACTION_REQUIRED')
 })
+
+test('more credit is there with the grant, also while the challenge shows it late', async () => {
+  const irene = await phoneOf('irene')
+  const read = async () => {
+    const { data } = await irene.query(`{
+      getClient { kuvoCupo { totalKuvoCupo } }
+      getClientChallenges { challenges { status challengeAccomplishBenefits { benefit { creditLineUpgrade } } } }
+    }`)
+    const { status, challengeAccomplishBenefits } = data.getClientChallenges.challenges[1]
+    const { creditLineUpgrade } = challengeAccomplishBenefits[0].benefit
+    return { status, creditLineUpgrade, line: data.getClient.kuvoCupo.totalKuvoCupo }
+  }
+  const before = await read()
+  expect(before.creditLineUpgrade).toBeGreaterThan(before.line)
+  await grantTo(irene, (await challengesOf(irene))[1])
+  expect(await read()).toEqual({ ...before, line: before.creditLineUpgrade })
+})
