@@ -21,5 +21,5 @@ export async function openLending(
       lending: lendingStore(undefined, lendingSlice.actions.updateClientDataBulk(client)),
     },
   })
-  return { store, place: () => navigation.getCurrentRoute() }
+  return { store, navigation, place: () => navigation.getCurrentRoute() }
 }

@@ -8,9 +8,19 @@ type Key = (typeof StorageKeys)['SPUN_WHEEL_CHALLENGES' | 'CHOSEN_BENEFIT_CHALLE
 
 export const readMarks = async (key: Key): Promise<Marks> => JSON.parse((await AppStorage.getItem(key)) ?? '{}')
 
+/** Whether the person is still there for whom a mark is set: a logout has taken all marks away. */
+export type IsTheirs = () => boolean
+
 /** `latest` is kept beside it, for who asks without a challenge. */
-export async function setMark(key: Key, challengeId: string, mark: string, latest: Record<string, string>) {
+export async function setMark(
+  key: Key,
+  challengeId: string,
+  mark: string,
+  latest: Record<string, string>,
+  isTheirs: IsTheirs = () => true,
+) {
   const marks = { ...(await readMarks(key)), [challengeId]: mark }
+  if (!isTheirs()) return
   await AppStorage.setMany({ ...latest, [key]: JSON.stringify(marks) })
   for (const readAgain of readers) readAgain()
 }

@@ -1,7 +1,7 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { useState } from 'react'
-import { type Marks, readMarks, setMark, useMarkReader } from './marks'
+import { type IsTheirs, type Marks, readMarks, setMark, useMarkReader } from './marks'
 
 /** The benefits that were chosen on this phone: the latest, and each by its challenge. */
 export function useChosenBenefit() {
@@ -28,5 +28,5 @@ export function useChosenBenefit() {
 }
 
 /** `type` in small letters, as a mapped challenge holds it. */
-export const markBenefitAsChosen = (challengeId: string, type: string) =>
-  setMark(StorageKeys.CHOSEN_BENEFIT_CHALLENGES, challengeId, type, { [StorageKeys.CHOSEN_BENEFIT]: type })
+export const markBenefitAsChosen = (challengeId: string, type: string, isTheirs?: IsTheirs) =>
+  setMark(StorageKeys.CHOSEN_BENEFIT_CHALLENGES, challengeId, type, { [StorageKeys.CHOSEN_BENEFIT]: type }, isTheirs)

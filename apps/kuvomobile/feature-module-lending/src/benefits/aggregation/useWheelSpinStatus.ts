@@ -1,6 +1,6 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { useState } from 'react'
-import { type Marks, readMarks, setMark, useMarkReader } from './marks'
+import { type IsTheirs, type Marks, readMarks, setMark, useMarkReader } from './marks'
 
 /** Whether wheels were spun on this phone, and which: next month's is another challenge, and can be spun again. */
 export function useWheelSpinStatus() {
@@ -31,5 +31,5 @@ export function useWheelSpinStatus() {
   }
 }
 
-export const markWheelAsSpun = (challengeId: string) =>
-  setMark(StorageKeys.SPUN_WHEEL_CHALLENGES, challengeId, 'true', { [StorageKeys.HAS_SPUN_WHEEL]: 'true' })
+export const markWheelAsSpun = (challengeId: string, _type?: string, isTheirs?: IsTheirs) =>
+  setMark(StorageKeys.SPUN_WHEEL_CHALLENGES, challengeId, 'true', { [StorageKeys.HAS_SPUN_WHEEL]: 'true' }, isTheirs)

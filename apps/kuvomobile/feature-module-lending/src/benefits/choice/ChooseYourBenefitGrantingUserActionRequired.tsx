@@ -10,7 +10,8 @@ import { overwriteChallengeStatusChooseYourBenefit } from '../aggregation/overri
 import { markBenefitAsChosen } from '../aggregation/useChosenBenefit'
 import type { AccomplishBenefit } from '../data/documents'
 import { usePrizeText } from '../granting/usePrizeText'
-import { useTakePrize } from '../granting/useTakePrize'
+import { type Taken, useTakePrize } from '../granting/useTakePrize'
+import { useWhenFocused } from '../granting/useWhenFocused'
 import { BenefitDefinitionType } from '../vocabulary/benefitEnums'
 import { BenefitConfirmationModal } from './BenefitConfirmationModal'
 import { ChoiceHeading } from './ChoiceHeading'
@@ -26,15 +27,18 @@ export function ChooseYourBenefitGrantingUserActionRequired({ challenge }: { cha
   const takePrize = useTakePrize(challenge, markBenefitAsChosen)
   const nameOf = usePrizeText()
 
-  async function take() {
-    const taken = selected && (await takePrize(selected))
-    if (!taken || !navigation.isFocused()) return
+  const show = useWhenFocused((taken: Taken) => {
     if ('changed' in taken) return navigation.setParams({ challenge: taken.changed, type: taken.changed.type })
     const { benefit, expiresAt } = taken.prize
-    if (benefit.id !== selected.benefit.id) snackbar({ description: t('earlier') })
+    if (benefit.id !== selected?.benefit.id) snackbar({ description: t('earlier') })
     const type = benefit.type.toLowerCase()
     const won = overwriteChallengeStatusChooseYourBenefit(challenge, type)
     navigation.setParams({ challenge: { ...won, benefitExpiresAt: expiresAt ?? undefined }, type })
+  })
+
+  async function take() {
+    const taken = selected && (await takePrize(selected))
+    if (taken) show(taken)
   }
 
   return (

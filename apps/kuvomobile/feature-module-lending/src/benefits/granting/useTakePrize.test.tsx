@@ -1,7 +1,9 @@
+import { forgetOpenIntentions } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { appAround } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { act, renderHook } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { markWheelAsSpun } from '../aggregation/useWheelSpinStatus'
 import type { AccomplishBenefit } from '../data/documents'
 import { useTakePrize } from './useTakePrize'
 
@@ -53,7 +55,7 @@ test.each([
   expect(remember).not.toHaveBeenCalled()
   isLost = false
   expect(await take(descuento)).toEqual({ prize: theirs })
-  expect(remember.mock.calls).toEqual([['reto', theirs.benefit.type.toLowerCase()]])
+  expect(remember.mock.calls).toEqual([['reto', theirs.benefit.type.toLowerCase(), expect.any(Function)]])
 })
 
 test('a prize shows although the list of challenges no longer answers', async () => {
@@ -82,4 +84,22 @@ test('a refusal gives no prize, and the challenge as it is when it has ended mea
   listAs('EXPIRED')
   expect(await take(cupo)).toMatchObject({ changed: { id: 'reto', status: 'expired' } })
   expect(remember).not.toHaveBeenCalled()
+})
+
+test('a prize that is granted after a logout leaves no mark for the next person', async () => {
+  const grant = server.hold({ grantChallengeBenefit: { success: true } })
+  server.graphql('GrantChallengeBenefit', grant)
+  const auth = (_: unknown, { type }: { type: string }) => ({ id: type === 'log out' ? undefined : 'ana' })
+  const { wrapper, store } = appAround({ reducers: { auth } })
+  const { result } = await renderHook(() => useTakePrize({ id: 'reto', benefits: offered }, markWheelAsSpun), {
+    wrapper,
+  })
+  const taken = result.current(cupo)
+  await waitFor(() => expect(server.requests.at(-1)?.operationName).toBe('GrantChallengeBenefit'))
+  await forgetOpenIntentions()
+  await AppStorage.clear()
+  await act(async () => void store.dispatch({ type: 'log out' }))
+  await act(grant.release)
+  expect(await taken).toBeUndefined()
+  expect(await AppStorage.getAllKeys()).toEqual([])
 })

@@ -13,6 +13,7 @@ import type { AccomplishBenefit } from '../data/documents'
 import { descriptionOf } from '../details/descriptionOf'
 import { usePrizeText } from '../granting/usePrizeText'
 import { useTakePrize } from '../granting/useTakePrize'
+import { useWhenFocused } from '../granting/useWhenFocused'
 import { PrizeWheel } from './PrizeWheel'
 import { SpinningWheelDescription } from './SpinningWheelDescription'
 import { useSpinningWheelResultModal } from './useSpinningWheelResultModal'
@@ -29,6 +30,12 @@ export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge 
   const takePrize = useTakePrize(challenge, markWheelAsSpun)
   const nameOf = usePrizeText()
   const [own, setSpin] = useState<Spin>({ state: 'ready' })
+  const showChallenge = useWhenFocused((shown: MappedChallenge) =>
+    navigation.replace(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_BENEFITS_DETAILS, {
+      challenge: shown,
+      type: shown.type,
+    }),
+  )
 
   const offered = chosenEntryOf(challenge.benefits)
   const spin: Spin = own.state === 'ready' && hasSpun(challenge.id) && offered ? { state: 'done', prize: offered } : own
@@ -40,17 +47,11 @@ export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge 
       const taken = await takePrize(offered)
       if (!taken) return
       if ('prize' in taken) setSpin({ state: 'stopping', prize: taken.prize })
-      else if (navigation.isFocused()) showChallenge(taken.changed)
+      else showChallenge(taken.changed)
     } catch {
       setSpin({ state: 'failed' })
     }
   }
-
-  const showChallenge = (shown: MappedChallenge) =>
-    navigation.replace(BenefitsRoutesNavigator.FEATURE_MODULE_LENDING_BENEFITS_DETAILS, {
-      challenge: shown,
-      type: shown.type,
-    })
 
   function showPrize(prize: AccomplishBenefit) {
     setSpin({ state: 'done', prize })
