@@ -4,7 +4,7 @@ import { useBenefitContext } from './BenefitContext'
 import { DescriptionSingleFragment, ProgressFragment } from './bodies'
 import { ClockHeader } from './ClockHeader'
 import { BenefitCardCarousel, ChallengeCardCarousel } from './frames'
-import { LockedTitle, WonTitle } from './headers'
+import { LockedTitle, UsedTitle, WonTitle } from './headers'
 import { useLuckyTexts } from './useLuckyTexts'
 
 /** A lucky purchase on the home: its discount, or the credit line that comes with it. */
@@ -51,7 +51,7 @@ const ZelvoCardVariants = {
     const text = useLuckyTexts('redeemed')
     return (
       <ChallengeCardCarousel>
-        <WonTitle words={text} icon="shooting-star" />
+        <UsedTitle words={text} />
         <DescriptionSingleFragment>{text('bottom-message')}</DescriptionSingleFragment>
       </ChallengeCardCarousel>
     )

@@ -74,6 +74,19 @@ test.each<[string, Partial<MappedChallenge>, string[], string[]]>([
   expect(textsOf()).toEqual(expect.arrayContaining(inProfile))
 })
 
+test.each(['DIRECT', 'SPINNING_WHEEL', 'CHOICE', 'LUCKY_TRANSACTION'])(
+  'nobody is congratulated on a prize that ran out: %s',
+  async (benefitGrantingStrategyType) => {
+    const challenge = challengeWith({ benefitGrantingStrategyType, ...won, benefitStatus: 'expired' })
+    for (const Card of [BenefitCard, ProfileCard]) {
+      await openLending(() => <Card challenge={challenge} />, {})
+      expect(screen.getByText('Este premio ya no se puede usar')).toBeOnTheScreen()
+      expect(screen.queryByTestId('icon-trophy')).toBeNull()
+      await screen.unmount()
+    }
+  },
+)
+
 test('a card of the home leads to its challenge, and says so once', async () => {
   const select = jest.spyOn(ampli, 'selectChallengeDetail')
   const Card = () => <BenefitCard challenge={challengeWith()} />

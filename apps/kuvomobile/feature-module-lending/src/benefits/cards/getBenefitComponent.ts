@@ -1,11 +1,12 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { MappedChallenge } from '../aggregation/items'
-import { phaseOf } from '../details/useHeadline'
+import { type Phase, phaseOf } from '../details/useHeadline'
 import { BenefitDefinitionType, BenefitGrantingStrategyType, ChallengeStatus } from '../vocabulary/benefitEnums'
+import { isAccomplishedChallenge } from '../vocabulary/benefitPredicates'
 import { CreditLine } from './CreditLine'
 import { DynamicDiscount } from './DynamicDiscount'
 import { ChallengeCard } from './frames'
-import { type CardVariant, ChallengeVariants, growingFrames } from './variants'
+import { type CardVariant, ChallengeVariants, growingFrames, LapsedPrize, UsedPrize } from './variants'
 
 /** Cards that draw themselves whole. */
 export const ChallengeVariantsV2 = { DynamicDiscount, CreditLine }
@@ -39,19 +40,25 @@ const byStatus: Record<string, Record<string, CardVariant>> = {
   },
 }
 
+const past: Partial<Record<Phase, CardVariant>> = { lapsed: LapsedPrize, redeemed: UsedPrize }
+
 const isChallengeStatus = (status = '') => Object.values<string>(ChallengeStatus).includes(status)
 
 /** The self-drawn cards promise a benefit or tell of one: for what is over or on its way they have no words. */
 export function isBenefitNewModel(challenge: MappedChallenge) {
   const phase = phaseOf(challenge)
-  const isDrawing = phase === 'lucky' && challenge.benefitGrantingStrategyType === LuckyTransaction
-  return isChallengeStatus(challenge.status) && (isDrawing || ['open', 'granted', 'redeemed'].includes(phase))
+  const isLucky = challenge.benefitGrantingStrategyType === LuckyTransaction
+  const isDrawing = isLucky && phase === 'lucky'
+  // The state of the benefit is that of the discount: more credit beside it stays.
+  const hasRaise = isLucky && Boolean(challenge.creditLineUpgrade) && isAccomplishedChallenge(challenge.status)
+  const isTold = ['open', 'granted', 'redeemed'].includes(phase)
+  return isChallengeStatus(challenge.status) && (isDrawing || hasRaise || isTold)
 }
 
 export function getBenefitComponent(challenge: MappedChallenge): Card {
   const { status = '', benefitGrantingStrategyType: strategy = '', type } = challenge
   const whole = isBenefitNewModel(challenge) && BENEFITS_COMPONENTS_V2[strategy]?.[type.toUpperCase()]
-  return whole || (byStatus[strategy]?.[status] ?? Eligible)
+  return whole || past[phaseOf(challenge)] || (byStatus[strategy]?.[status] ?? Eligible)
 }
 
 /** What a card stands in where it may be as high as it needs. One that draws itself is its own frame. */

@@ -91,13 +91,13 @@ interface WordsProps {
   words: (key: string) => string
 }
 
-export const LockedTitle = ({ words }: WordsProps) => (
+export const LockedTitle = ({ words, icon = 'lock' }: WordsProps & { icon?: string }) => (
   <StandardHeader.Root>
     <StandardHeader.TextColumn>
       <StandardHeader.Caption>{words('caption')}</StandardHeader.Caption>
       <StandardHeader.Title>{words('title')}</StandardHeader.Title>
     </StandardHeader.TextColumn>
-    <StandardHeader.IconAvatar icon="lock" />
+    <StandardHeader.IconAvatar icon={icon} />
   </StandardHeader.Root>
 )
 
@@ -108,6 +108,17 @@ export const WonTitle = ({ words, icon = 'trophy' }: WordsProps & { icon?: strin
       <GradientHeader.Title>{words('title')}</GradientHeader.Title>
     </GradientHeader.TextColumn>
     <GradientHeader.AvatarIconGradient icon={icon} />
+  </GradientHeader.Root>
+)
+
+/** Of a prize that was used: the sun behind the icon has gone. */
+export const UsedTitle = ({ words }: WordsProps) => (
+  <GradientHeader.Root>
+    <GradientHeader.TextColumn>
+      <GradientHeader.Caption>{words('caption')}</GradientHeader.Caption>
+      <GradientHeader.Title>{words('title')}</GradientHeader.Title>
+    </GradientHeader.TextColumn>
+    <Icon name="shooting-star" size={24} color="interactive" />
   </GradientHeader.Root>
 )
 

@@ -20,7 +20,14 @@ import {
   ChallengeCard,
   ChallengeCardCarousel,
 } from './frames'
-import { AccentHeaderFragment, ActionHeaderFragment, GradientHeaderFragment, StandardHeaderFragment } from './headers'
+import {
+  AccentHeaderFragment,
+  ActionHeaderFragment,
+  GradientHeaderFragment,
+  LockedTitle,
+  StandardHeaderFragment,
+  UsedTitle,
+} from './headers'
 import { getAccomplishedCardLayoutConfigFormatted, getEligibleCardLayoutConfigFormatted } from './layouts'
 
 type Frame = ComponentType<{ children?: ReactNode }>
@@ -96,6 +103,19 @@ export const ChallengeVariants = {
     Footer: WheelFooter,
   },
 } satisfies Record<string, CardVariant>
+
+/** A prize that ran out: there is nothing to celebrate any more. */
+export const LapsedPrize: CardVariant = {
+  Carousel: ChallengeCardCarousel,
+  Title: () => <LockedTitle words={useCard().translate} icon="event-upcoming" />,
+  Body: DescriptionFragment,
+  Footer,
+}
+
+export const UsedPrize: CardVariant = {
+  ...LapsedPrize,
+  Title: () => <UsedTitle words={useCard().translate} />,
+}
 
 /** Whether a card's body leads on by a button of its own. */
 export const hasButton = (card: unknown, { status }: Pick<MappedChallenge, 'status'>) =>

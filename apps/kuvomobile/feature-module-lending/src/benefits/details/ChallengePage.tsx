@@ -24,7 +24,7 @@ interface ChallengePageProps {
 export function ChallengePage({ challenge, handleClose, benefitCopy, children }: ChallengePageProps) {
   const { phase, caption, title } = useHeadline(challenge, benefitCopy)
   const [goal] = challenge.goalsProgress
-  const progressTexts = useProgressTexts(goal)
+  const progressTexts = useProgressTexts(challenge)
   const pay = useOpenRepayment(null)
   const { showNavBar, redirectionPosition, showOnlyMarketplaceAndSearch } = layoutOf(challenge)
   const isRunning = phase === 'open' || phase === 'lucky'

@@ -13,13 +13,16 @@ interface DescriptionBlockProps extends DescriptionInput {
   rows: Row[]
   /** Without the terms' link: false. */
   terms?: false | { url?: string }
+  /** The benefit in a word or two, where the sentences name it. */
+  benefit?: string
 }
 
 const allyFunded = 'ally-funded-discount'
 
 /** What to know about a challenge or its prize: an icon beside each sentence, then the terms. */
-export function DescriptionBlock({ family, rows, terms = {}, ...input }: DescriptionBlockProps) {
-  const { benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType, isAllyFundedDiscount } = input
+export function DescriptionBlock({ family, rows, terms = {}, benefit, ...input }: DescriptionBlockProps) {
+  const { benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType, isAllyFundedDiscount, allyName } =
+    input
   const own = [benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType].join('.')
   const refinements = [status, isAllyFundedDiscount && allyFunded, benefitStatus, goalProgressType, type].filter(
     Boolean,
@@ -30,11 +33,12 @@ export function DescriptionBlock({ family, rows, terms = {}, ...input }: Descrip
     `descriptions.${family}`,
   )
   const date = getFormattedDate(input.expiresAt, DateFormats.LARGE_DATE)
+  const contextOf = (icon: string) => (icon === 'event-upcoming' ? !date && 'undated' : allyName && 'ally')
   return (
     <InfoItemsContainer>
       {rows.map(([icon, key]) => (
         <BenefitDescriptionItem key={key} icon={icon}>
-          {text(key, { date, context: date ? undefined : 'undated' })}
+          {text(key, { date, allyName, benefit, context: contextOf(icon) || undefined })}
         </BenefitDescriptionItem>
       ))}
       {terms && <TermsConditionsLink customUrl={terms.url} />}

@@ -11,6 +11,8 @@ export interface DescriptionInput {
   goalProgressType: string
   expiresAt?: string | null
   isAllyFundedDiscount?: boolean
+  /** The only store where purchases count, and where a discount can be used. */
+  allyName?: string
 }
 
 export const descriptionOf = (challenge: MappedChallenge): DescriptionInput => ({
@@ -21,4 +23,5 @@ export const descriptionOf = (challenge: MappedChallenge): DescriptionInput => (
   goalProgressType: toKebabCase(challenge.goalsProgress[0]?.type).toLowerCase(),
   expiresAt: challenge.expiresAt,
   isAllyFundedDiscount: challenge.isAllyFundedDiscount,
+  allyName: challenge.allyData?.name,
 })

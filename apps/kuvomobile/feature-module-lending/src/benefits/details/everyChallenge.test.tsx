@@ -29,6 +29,7 @@ const statuses = [
 ]
 const benefitStatuses = ['BLOCKED', 'GRANTED', 'REDEEMED', 'EXPIRED']
 const goals = ['TRANSACTIONS', 'GMV', 'PAY_IN_APP', undefined]
+const allies = [{ name: 'Casa Guadua' }]
 const modes = ['CLIENT_FIRST', 'KEEP_BENEFIT', 'KEEP_BENEFIT_LOST_ONCE']
 
 /** Each benefit in each state; what matters less takes turns beside them. */
@@ -62,7 +63,9 @@ const challengesOf = (strategy: string): MappedChallenge[] =>
             },
           },
         ],
-        goalsProgress: goal ? [{ type: goal, transactionsProgress: 1, transactionsTarget: 2 }] : [],
+        goalsProgress: goal
+          ? [{ type: goal, transactionsProgress: 1, transactionsTarget: 2, conditions: index % 3 ? null : { allies } }]
+          : [],
       }
       return splitLuckyTransactionVariants(mapChallengeToBenefitData(challenge as unknown as ClientChallenge))
     })

@@ -6,8 +6,8 @@ import { toKebabCase } from '../texts/toKebabCase'
 import { useBenefitTexts } from '../texts/useBenefitTexts'
 import { BenefitStatus, ChallengeStatus } from '../vocabulary/benefitEnums'
 
-/** Where a challenge stands, as its owner sees it. */
-export type Phase = 'open' | 'lucky' | 'pending' | 'granted' | 'redeemed' | 'lapsed' | 'ended' | 'paused'
+/** Where a challenge stands, as its owner sees it: it waits for them to spin or choose, or its prize is pending. */
+export type Phase = 'open' | 'lucky' | 'waiting' | 'pending' | 'granted' | 'redeemed' | 'lapsed' | 'ended' | 'paused'
 
 const won: Record<string, Phase> = {
   [BenefitStatus.REDEEMED]: 'redeemed',
@@ -19,7 +19,7 @@ export function phaseOf({ status, benefitStatus }: Pick<MappedChallenge, 'status
   if (status === ChallengeStatus.ACCOMPLISHED) return won[benefitStatus] ?? 'granted'
   if (status === ChallengeStatus.EXPIRED) return 'ended'
   if (status === ChallengeStatus.BLOCKED) return 'paused'
-  if (status === ChallengeStatus.GRANTING_USER_ACTION_REQUIRED) return 'pending'
+  if (status === ChallengeStatus.GRANTING_USER_ACTION_REQUIRED) return 'waiting'
   return status === ChallengeStatus.GRANTING_USER_LUCK_REQUIRED ? 'lucky' : 'open'
 }
 
@@ -35,6 +35,8 @@ export function useHeadline(challenge: MappedChallenge, copy = toKebabCase(chall
     fixedDiscount: formatCurrency(challenge.fixedDiscount ?? 0),
     percentageDiscount: numberToPercentage(challenge.percentageDiscount ?? 0),
     maxInstallments: challenge.terms.length > 0 ? Math.max(...challenge.terms) : (challenge.maxInstallments ?? 1),
+    allyName: challenge.allyData?.name,
+    context: challenge.allyData && 'ally',
   }
   return { phase, caption: text('caption', values), title: text('title', values) }
 }

@@ -2,6 +2,9 @@ import { formatCurrency } from '@kuvo/currency-util-format'
 import { useAppSelector } from '../../state/store'
 import type { MappedChallenge } from '../aggregation/items'
 import type { BenefitStatistics } from '../data/documents'
+import { ChallengePage } from '../details/ChallengePage'
+import { descriptionOf } from '../details/descriptionOf'
+import { EligibilityIncrease } from '../details/eligibility'
 import { LuckyPage } from '../zelvo/LuckyPage'
 
 export interface DetailVariantProps {
@@ -61,18 +64,22 @@ export const ZelvoDetailVariants = {
   ),
 }
 
-const boostWith = (state: 'eligible' | 'accomplished' | 'redeemed') =>
+const boostWith = (state: 'accomplished' | 'redeemed') =>
   function CupoBoost(props: DetailVariantProps) {
-    const { creditLineUpgrade, expiresAt, benefitExpiresAt } = props.challenge
+    const { creditLineUpgrade } = props.challenge
     const currentCupo = useAppSelector(({ lending }) => lending.kuvoCupo.totalKuvoCupo)
     const values = { newCupo: formatCurrency(creditLineUpgrade ?? 0), currentCupo: formatCurrency(currentCupo ?? 0) }
-    const ends = state === 'eligible' ? expiresAt : benefitExpiresAt
-    // The count of winners is about discounts.
-    return <LuckyPage {...common(props)} statistics={undefined} state={state} values={values} expiresAt={ends} />
+    // The date of the benefit is that of its discount: more credit stays.
+    return <LuckyPage {...common(props)} state={state} values={values} />
   }
 
 export const CupoBoostDetailVariants = {
-  Eligible: boostWith('eligible'),
+  /** Luck decides on the discount alone: more credit comes with the goal. */
+  Eligible: ({ challenge, benefitCopy, handleClose }: DetailVariantProps) => (
+    <ChallengePage challenge={challenge} benefitCopy={benefitCopy} handleClose={handleClose}>
+      <EligibilityIncrease {...descriptionOf(challenge)} />
+    </ChallengePage>
+  ),
   Accomplished: boostWith('accomplished'),
   Redeemed: boostWith('redeemed'),
 }

@@ -4,7 +4,7 @@ import { useBenefitContext } from '../cards/BenefitContext'
 import { CardBody } from '../cards/bodies'
 import { ClockHeader } from '../cards/ClockHeader'
 import { BenefitCardTemplate, ChallengeCard } from '../cards/frames'
-import { LockedTitle, WonTitle } from '../cards/headers'
+import { LockedTitle, UsedTitle, WonTitle } from '../cards/headers'
 import { useLuckyTexts } from '../cards/useLuckyTexts'
 import { selectUnit } from '../dynamic-discount/selectUnit'
 import { BenefitsFragments } from './BenefitsFragments'
@@ -21,17 +21,16 @@ export function DynamicDiscountBenefits() {
   return <Unit />
 }
 
-const wonIn = (state: 'accomplished' | 'redeemed', icon?: string) =>
-  function Won() {
-    const text = useLuckyTexts(state)
-    return (
-      <BenefitCardTemplate>
-        <WonTitle words={text} icon={icon} />
-        <DescriptionSingleFragment>{text('bottom-message')}</DescriptionSingleFragment>
-        <ButtonSingleFragment buttonText={text('view-more')} />
-      </BenefitCardTemplate>
-    )
-  }
+function Accomplished() {
+  const text = useLuckyTexts('accomplished')
+  return (
+    <BenefitCardTemplate>
+      <WonTitle words={text} />
+      <DescriptionSingleFragment>{text('bottom-message')}</DescriptionSingleFragment>
+      <ButtonSingleFragment buttonText={text('view-more')} />
+    </BenefitCardTemplate>
+  )
+}
 
 const CupoBoostProfileVariants = {
   Eligible: () => {
@@ -46,7 +45,7 @@ const CupoBoostProfileVariants = {
       </ChallengeCard>
     )
   },
-  Accomplished: wonIn('accomplished'),
+  Accomplished,
 }
 
 const ZelvoProfileVariants = {
@@ -64,6 +63,15 @@ const ZelvoProfileVariants = {
       </ChallengeCard>
     )
   },
-  Accomplished: wonIn('accomplished'),
-  Redeemed: wonIn('redeemed', 'shooting-star'),
+  Accomplished,
+  Redeemed: () => {
+    const text = useLuckyTexts('redeemed')
+    return (
+      <ChallengeCard>
+        <UsedTitle words={text} />
+        <DescriptionSingleFragment>{text('bottom-message')}</DescriptionSingleFragment>
+        <ButtonSingleFragment buttonText={text('view-more')} />
+      </ChallengeCard>
+    )
+  },
 }

@@ -59,7 +59,7 @@ export function LuckyPage(props: LuckyPageProps) {
     <DetailPage handleClose={handleClose}>
       <Header>
         <StandardHeaderFragment caption={text('caption', values)} title={text('title', values)}>
-          <BenefitsFragments.AvatarIconGradient icon={isOpen ? 'shooting-star' : 'trophy'} />
+          {state !== 'redeemed' && <BenefitsFragments.AvatarIconGradient icon={isOpen ? 'shooting-star' : 'trophy'} />}
         </StandardHeaderFragment>
       </Header>
       {isOpen && statistics && (
@@ -77,7 +77,7 @@ export function LuckyPage(props: LuckyPageProps) {
         ))}
         <TermsConditionsLink customUrl={termsUrl} />
       </BenefitsDetails.InfoItemsContainer>
-      {state !== 'redeemed' && <RedirectionFragment showOnlyMarketplaceAndSearch />}
+      <RedirectionFragment showOnlyMarketplaceAndSearch />
     </DetailPage>
   )
 }
