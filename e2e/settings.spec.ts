@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, expectHome, failFor, logIn, test } from './support'
+import { button, createPerson, expect, expectHome, failFor, heading, logIn, test } from './support'
 
 async function openProfile(page: Page, row: RegExp) {
   await button(page, 'Tu perfil').click()
@@ -67,4 +67,16 @@ test('a legal page that fails can be tried again, and leads back', async ({ page
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Política de privacidad' })).toBeVisible()
   await button(page, 'Volver').click()
   await expect(button(page, 'Cerrar sesión')).toBeVisible()
+})
+
+test('the hint about invitations keeps nobody from the rest of the profile', async ({ page }) => {
+  await logIn(page, await createPerson('ana'))
+  await expectHome(page)
+  await page.evaluate(() => localStorage.removeItem('REFERRALS_HINT_SHOWN'))
+  await button(page, 'Tu perfil').click()
+  const hint = page.getByText('Invita a quien quieras')
+  await expect(hint).toBeVisible()
+  await page.getByRole('button', { name: /^Seguridad/ }).click()
+  await expect(heading(page, 'Solo tú entras a tu cuenta')).toBeVisible()
+  await expect(hint).toBeHidden()
 })

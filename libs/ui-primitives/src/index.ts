@@ -1,4 +1,5 @@
 export { AnchoredBubble, type AnchoredBubbleProps } from './bubble/AnchoredBubble'
+export { HintLayer } from './bubble/HintLayer'
 export type { Placement } from './bubble/placeBubble'
 export { FieldColumn, FieldFrame, type FieldFrameProps } from './field/FieldFrame'
 export { FieldMessage } from './field/FieldMessage'

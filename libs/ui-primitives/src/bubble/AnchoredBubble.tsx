@@ -2,12 +2,15 @@ import { arrival, elevation, LivingView, motion, useReducedMotion } from '@kuvo/
 import { type ComponentRef, type ReactNode, type RefObject, useEffect, useState } from 'react'
 import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { PageBehind } from '../press/PageBehind'
+import { InHintLayer, useHasHintLayer } from './HintLayer'
 import { type Frame, type Placement, placeBubble, type Size } from './placeBubble'
 
 interface BubbleProps {
   /** A press beside the bubble, Escape or the back button. */
   onRequestClose?: () => void
   isClosedByPressBeside?: boolean
+  /** The page stays within reach, where it has a `HintLayer`. */
+  isLight?: boolean
   placement?: Placement
   /** How long it takes to appear, in milliseconds. */
   duration?: number
@@ -62,6 +65,7 @@ function Bubble({
   screen,
   onRequestClose,
   isClosedByPressBeside = true,
+  isLight = false,
   placement,
   duration = motion.duration.move,
   style,
@@ -70,6 +74,7 @@ function Bubble({
   children,
 }: BubbleProps & { frame?: Frame; screen: Size }) {
   const isStill = useReducedMotion()
+  const isInLayer = useHasHintLayer() && isLight
   const [size, setSize] = useState<Size>()
   const isPlaced = frame && size
   const { side, arrow, left, top } = placeBubble(frame ?? unmeasured, size ?? unmeasured, screen, placement)
@@ -82,6 +87,29 @@ function Bubble({
     left: { right: across, top: along },
     right: { left: across, top: along },
   }[side]
+  const onPressBeside = isClosedByPressBeside ? onRequestClose : undefined
+  const bubble = (
+    <View style={[styles.place, { left, top }, !isPlaced && styles.unplaced]}>
+      <LivingView
+        accessibilityViewIsModal={!isInLayer}
+        accessibilityLiveRegion={isInLayer ? 'polite' : undefined}
+        onAccessibilityEscape={onRequestClose}
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.width !== size?.width || layout.height !== size.height) setSize(layout)
+        }}
+        style={[
+          styles.bubble,
+          style,
+          { maxWidth: screen.width - 32 },
+          isPlaced && !isStill && [arrival, { animationDuration: duration }],
+        ]}
+      >
+        <View style={[styles.arrow, { backgroundColor }, arrowPlace]} />
+        {children}
+      </LivingView>
+    </View>
+  )
+  if (isInLayer) return <InHintLayer onPressBeside={onPressBeside}>{bubble}</InHintLayer>
   return (
     <Modal
       transparent
@@ -91,30 +119,13 @@ function Bubble({
       navigationBarTranslucent
       onRequestClose={onRequestClose}
     >
-      <PageBehind onPress={isClosedByPressBeside ? onRequestClose : undefined} style={backdropStyle} />
+      <PageBehind onPress={onPressBeside} style={backdropStyle} />
       {lit && frame && (
         <View style={[styles.lit, { left: frame.x, top: frame.y, width: frame.width, height: frame.height }]}>
           {lit}
         </View>
       )}
-      <View style={[styles.place, { left, top }, !isPlaced && styles.unplaced]}>
-        <LivingView
-          accessibilityViewIsModal
-          onAccessibilityEscape={onRequestClose}
-          onLayout={({ nativeEvent: { layout } }) => {
-            if (layout.width !== size?.width || layout.height !== size.height) setSize(layout)
-          }}
-          style={[
-            styles.bubble,
-            style,
-            { maxWidth: screen.width - 32 },
-            isPlaced && !isStill && [arrival, { animationDuration: duration }],
-          ]}
-        >
-          <View style={[styles.arrow, { backgroundColor }, arrowPlace]} />
-          {children}
-        </LivingView>
-      </View>
+      {bubble}
     </Modal>
   )
 }

@@ -1,5 +1,6 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { Popover } from '@kuvo/ui-components'
+import { useIsFocused } from '@react-navigation/native'
 import { type RefObject, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
@@ -7,6 +8,8 @@ import { useTranslation } from 'react-i18next'
 export function ReferralsPopover({ fromRef }: { fromRef: RefObject<unknown> }) {
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'referrals-popover' })
   const [isVisible, setVisible] = useState(false)
+  // Whoever has gone on already sees it when they come back.
+  const isFocused = useIsFocused()
 
   useEffect(() => {
     async function showOnce() {
@@ -21,7 +24,7 @@ export function ReferralsPopover({ fromRef }: { fromRef: RefObject<unknown> }) {
   return (
     <Popover.Root
       from={fromRef}
-      isVisible={isVisible}
+      isVisible={isVisible && isFocused}
       onRequestClose={() => setVisible(false)}
       animationConfig={{ delay: isVisible ? 800 : 0 }}
       popoverStyle={{ width: 300 }}

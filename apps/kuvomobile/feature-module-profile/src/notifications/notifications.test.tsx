@@ -3,7 +3,7 @@ import { AppStorage } from '@kuvo/data-access-storage'
 import { renderScreen } from '@kuvo/render-screen'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { Text } from '@kuvo/ui-kit'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { type ComponentRef, StrictMode, useRef } from 'react'
 import { AppState, Linking, View } from 'react-native'
 import { ReferralsPopover } from './ReferralsPopover'
@@ -86,10 +86,10 @@ test('the hint about invitations shows once on a phone', async () => {
       </StrictMode>
     )
   }
-  const first = await render(<Page />)
+  const first = await renderScreen(Page)
   expect(await screen.findByText('Invita a quien quieras')).toBeOnTheScreen()
   await first.unmount()
-  await render(<Page />)
+  await renderScreen(Page)
   await act(async () => {})
   expect(screen.queryByText('Invita a quien quieras')).toBeNull()
 })

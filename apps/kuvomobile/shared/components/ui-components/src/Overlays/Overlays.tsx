@@ -1,12 +1,15 @@
+import { HintLayer } from '@kuvo/ui-primitives'
 import type { ReactNode } from 'react'
 import { CustomBottomSheetProvider } from '../CustomBottomSheet/CustomBottomSheetProvider'
 import { ToastProvider } from '../Toast/ToastProvider'
 
-/** What a screen lays over itself has its place here: sheets, and toasts above them. */
+/** What a screen lays over itself has its place here: hints, sheets above them, and toasts above all. */
 export function Overlays({ children }: { children?: ReactNode }) {
   return (
     <ToastProvider>
-      <CustomBottomSheetProvider>{children}</CustomBottomSheetProvider>
+      <CustomBottomSheetProvider>
+        <HintLayer>{children}</HintLayer>
+      </CustomBottomSheetProvider>
     </ToastProvider>
   )
 }

@@ -1,3 +1,4 @@
+import { HintLayer } from '@kuvo/ui-primitives'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, type ComponentRef, createRef } from 'react'
 import { Text, View } from 'react-native'
@@ -28,6 +29,25 @@ test('a hint shows only once what it points at is there', async () => {
   expect(isShown()).toBe(true)
   await fireEvent.press(screen.getByTestId('popover-close-button'))
   expect(onRequestClose).toHaveBeenCalledTimes(1)
+})
+
+test('a press beside a hint closes it, and goes on to what was pressed', async () => {
+  const onRequestClose = jest.fn()
+  const page = (isVisible: boolean) => (
+    <HintLayer>
+      <Text>Seguridad</Text>
+      {hint({ from: <View key="anchor" />, isVisible, onRequestClose })}
+    </HintLayer>
+  )
+  const { rerender } = await render(page(true))
+  await act(() => jest.advanceTimersByTime(100))
+  expect(isShown()).toBe(true)
+  await fireEvent(screen.getByText('Aquí ves tus bolsillos'), 'startShouldSetResponderCapture')
+  expect(onRequestClose).not.toHaveBeenCalled()
+  expect(await fireEvent(screen.getByText('Seguridad'), 'startShouldSetResponderCapture')).toBe(false)
+  expect(onRequestClose).toHaveBeenCalledTimes(1)
+  await rerender(page(false))
+  expect(isShown()).toBe(false)
 })
 
 test.each([

@@ -59,6 +59,8 @@ const Root = memo(function Popover({
         {...rest}
         {...animationConfig}
         anchor={isElement ? ownAnchor : from}
+        // Who colours the page behind wants it to rest.
+        isLight={!backgroundStyle}
         style={[
           styles.bubble,
           { paddingRight: hasCloseIcon ? theme.Spacing40 : theme.Spacing16 },
