@@ -37,6 +37,13 @@ test('a page stays on its host, and its opener hears where it is and where it wa
   expect(seen).toEqual([`at ${bank}`, 'elsewhere https://other.example/', 'elsewhere zurezova://screenName=HOME'])
 })
 
+test('a first page that was led to a stranger’s doesn’t stay', async () => {
+  const seen = await open()
+  await tell('onNavigationStateChange', { url: 'https://other.example/', canGoBack: false })
+  expect(browser()).toBeUndefined()
+  expect(seen).toEqual(['elsewhere https://other.example/'])
+})
+
 test('a page that fails can be tried again', async () => {
   await open()
   await tell('onError')

@@ -53,13 +53,11 @@ export function PageView({
         onHistoryChange?.(canGoBack)
         if (!url || url === 'about:blank' || url === last.current) return
         last.current = url
-        // Android doesn't ask before it sends a form.
-        if (!follow(url)) {
-          browser.current?.stopLoading()
-          browser.current?.goBack()
-          return
-        }
-        onArrive(url)
+        if (follow(url)) return onArrive(url)
+        // Android doesn't ask before it sends a form, nor waits long for the answer: the stranger's page is there already.
+        if (!canGoBack) return onFail()
+        browser.current?.stopLoading()
+        browser.current?.goBack()
       }}
       onLoad={() => {
         hasLoaded.current = true
