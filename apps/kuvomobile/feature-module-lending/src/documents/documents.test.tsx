@@ -26,6 +26,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 const request = () => screen.getByRole('button', { name: 'Pedir el certificado de Casa Lluvia' })
 
 beforeEach(() => AppStorage.setProvider(AppStorageProvider.ASYNC_STORAGE))
+afterEach(() => jest.useRealTimers())
 
 test('loans that failed to load are not "nothing to certify"', async () => {
   server.graphql('getLoansInGoodStanding', server.drop)
@@ -56,6 +57,19 @@ test('a certificate is asked for once; an empty answer is a failure; without an 
   expect(await screen.findByText(/no tenemos un correo/)).toBeOnTheScreen()
   const keys = server.requests.flatMap(({ headers }) => headers['x-kuvo-idempotency-key'] ?? [])
   expect([keys.length, new Set(keys).size]).toEqual([2, 1])
+})
+
+test('a new try takes away what was said about the last one', async () => {
+  jest.useFakeTimers()
+  server.graphql('getLoansInGoodStanding', { getLoansInGoodStanding: [loan] })
+  server.graphql('generateGoodStandingCertificate', { generateGoodStandingCertificate: null })
+  await openCertificates()
+  await press('Pedir el certificado de Casa Lluvia')
+  await screen.findByText(/No pudimos pedir tu certificado/)
+  server.graphql('generateGoodStandingCertificate', server.hold({}))
+  await fireEvent.press(request())
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(screen.queryByText(/No pudimos pedir tu certificado/)).toBeNull()
 })
 
 test('a certificate that is on its way, or just made, can’t be asked for again after coming back', async () => {

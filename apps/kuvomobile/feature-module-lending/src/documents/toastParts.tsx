@@ -1,7 +1,24 @@
+import { ToastsContext } from '@kuvo/ui-components'
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
-import type { ReactNode } from 'react'
+import { type ReactElement, type ReactNode, use, useId, useRef } from 'react'
 import { View } from 'react-native'
+
+/** One toast at a time. What is said about one try ends with the next: "it failed" never stands beside "it is done". */
+export function useOnlyToast() {
+  const { showToast, removeToast } = use(ToastsContext)
+  const name = useId()
+  const last = useRef(0)
+  const hide = () => removeToast(`${name}${last.current}`)
+
+  function show(content: (removeToast: () => void) => ReactElement) {
+    hide()
+    last.current += 1
+    showToast({ id: `${name}${last.current}`, duration: 8000, message: content(hide) })
+  }
+
+  return { show, hide }
+}
 
 interface ToastContentProps {
   lines: string[]

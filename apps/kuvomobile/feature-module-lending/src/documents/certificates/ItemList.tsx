@@ -1,11 +1,11 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { ToastsContext } from '@kuvo/ui-components'
 import { Loader } from '@kuvo/ui-kit'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { useMutation, useMutationState } from '@tanstack/react-query'
-import { use, useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type LoanInGoodStanding, useGenerateGoodStandingCertificate } from '../data/certificates'
+import { useOnlyToast } from '../toastParts'
 import { Card, Content, Header, Icon, IconWrapper, Label, Main, Subtitle, Title } from './cardParts'
 import { Toast } from './Toast'
 
@@ -33,7 +33,7 @@ export function ItemList({ loanId, ally, loanApprovedAmount, originationDate, ..
           aria-label={t('request', { store })}
           aria-busy={isPending}
           disabled={isDisabled || isPending}
-          onPress={() => request()}
+          onPress={request}
         >
           {isPending ? <Loader size="sm" /> : <Icon name={isCertified ? 'check' : 'envelope-simple'} />}
         </IconWrapper>
@@ -45,7 +45,7 @@ export function ItemList({ loanId, ally, loanApprovedAmount, originationDate, ..
 /** A request goes on without this screen: whoever comes back finds it on its way, or done. */
 function useCertificate(loanId: string) {
   const { generateGoodStandingCertificate } = useGenerateGoodStandingCertificate()
-  const { showToast, removeToast } = use(ToastsContext)
+  const toast = useOnlyToast()
   const mutationKey = ['certificate', loanId]
   const { mutate } = useMutation({
     mutationKey,
@@ -56,9 +56,8 @@ function useCertificate(loanId: string) {
   const status = requests.at(-1)
 
   const tell = useEffectEvent(() => {
-    const id = `certificate-${loanId}`
     const type = status === 'error' ? 'error' : 'default'
-    showToast({ id, duration: 8000, message: <Toast type={type} removeToast={() => removeToast(id)} /> })
+    toast.show((removeToast) => <Toast type={type} removeToast={removeToast} />)
   })
   const answers = requests.filter((each) => each !== 'pending').length
   const told = useRef(answers)
@@ -67,5 +66,10 @@ function useCertificate(loanId: string) {
     told.current = answers
   }, [answers])
 
-  return { request: mutate, status }
+  function request() {
+    toast.hide()
+    mutate()
+  }
+
+  return { request, status }
 }

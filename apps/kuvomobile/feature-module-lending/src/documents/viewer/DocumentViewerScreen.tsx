@@ -1,17 +1,17 @@
 import { useShareFile } from '@kuvo/shared-hooks'
-import { LoadFailed, ToastProvider, ToastsContext } from '@kuvo/ui-components'
+import { LoadFailed, ToastProvider } from '@kuvo/ui-components'
 import { Loader } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
-import { use, useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { WallPage } from '../../widgets/WallPage'
 import { useGetStatementSignedUrl } from '../data/statements'
 import { DocumentHeader } from '../Header'
-import { ToastContent } from '../toastParts'
+import { ToastContent, useOnlyToast } from '../toastParts'
 import { fetchDocument, type OpenDocument } from './openDocument'
 import { PdfView } from './PdfView'
 
@@ -28,20 +28,30 @@ export function DocumentViewer() {
   const { getStatementSignedUrl } = useGetStatementSignedUrl()
   const { sharePDF } = useShareFile()
   const navigation = useKuvoNavigation()
-  const showFailure = useFailureToast()
+  const toast = useOnlyToast()
   const styles = useStyles()
 
+  const showFailure = () => toast.show((removeToast) => <Toast removeToast={removeToast} />)
   const getAddress = async () => (await getStatementSignedUrl({ cutOffDate })).signedUrl
   const { document, hasFailed, fail, retry } = useDocument(getAddress, showFailure)
   const name = t('file-name', { date: getFormattedDate(cutOffDate, DateFormats.LARGE_DATE) })
   // The first address has ended by the time that somebody has read the document.
-  const download = useMutation({ mutationFn: async () => sharePDF(await getAddress(), name), onError: showFailure })
+  const download = useMutation({
+    mutationFn: async () => sharePDF(await getAddress(), name),
+    onMutate: toast.hide,
+    onError: showFailure,
+  })
+
+  function tryAgain() {
+    toast.hide()
+    retry()
+  }
 
   return (
     <WallPage>
       <DocumentHeader onBack={navigation.goBack} onShare={() => download.isPending || download.mutate()} />
       <View style={styles.viewer}>
-        {hasFailed && <LoadFailed title={t('load-failed')} onRetry={retry} />}
+        {hasFailed && <LoadFailed title={t('load-failed')} onRetry={tryAgain} />}
         {!hasFailed && document && <PdfView uri={document.uri} title={name} onError={fail} />}
         {!hasFailed && !document && (
           <View role="status" aria-busy aria-label={t('loading')} style={styles.loading}>
@@ -90,13 +100,6 @@ function useDocument(getAddress: () => Promise<string>, onFailure: () => void) {
   }
 
   return { document, hasFailed, fail, retry }
-}
-
-const TOAST = 'document-failure'
-
-function useFailureToast() {
-  const { showToast, removeToast } = use(ToastsContext)
-  return () => showToast({ id: TOAST, duration: 8000, message: <Toast removeToast={() => removeToast(TOAST)} /> })
 }
 
 export function Toast({ removeToast }: { removeToast: () => void }) {
