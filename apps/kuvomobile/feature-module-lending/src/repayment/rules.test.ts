@@ -51,6 +51,10 @@ test.each<[Partial<FinancialStatus>, string | undefined]>([
   [{ paymentStatus: 'OVERDUE', automaticPayment: debit() }, 'OverdueAutomaticPaymentFailed'],
   // The bank is paying it right now: nobody needs to pay it too.
   [{ paymentStatus: 'OVERDUE', automaticPayment: debit('PROCESSING') }, 'DueDateAutomaticPaymentProcessing'],
+  [
+    { paymentStatus: 'PENDING', automaticPayment: debit('PROCESSING', '2026-01-05') },
+    'DueDateAutomaticPaymentProcessing',
+  ],
   [{ paymentStatus: 'COMPLETED' }, 'Completed'],
   [{}, undefined],
 ])('%j is told by %s', (status, expected) => expect(repayCaseOf(statusOf(status), true)).toBe(expected))

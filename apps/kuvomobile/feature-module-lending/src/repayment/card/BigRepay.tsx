@@ -7,6 +7,7 @@ import { type ComponentType, createElement, type ReactNode } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useAppSelector } from '../../state/store'
+import { isBeingDebited } from '../isBeingDebited'
 import { RepaymentStepWizardButton } from '../wizard/StepWizard'
 import { DebtUpdating } from './DebtUpdating'
 import { RepayInfoIcon as InfoIcon } from './RepayInfoIcon'
@@ -114,19 +115,20 @@ function BigRepayUpToDate({ nextCalculationDate, onPaymentPress }: BigRepayVaria
 const beforeItsDate = (name: 'pending' | 'due-date') =>
   function BigRepayBeforeDate({ minPayment, payDay, automaticPayment, onPaymentPress }: BigRepayVariantProps) {
     const t = useTexts()
+    const debit = isBeingDebited(automaticPayment) ? t('debit-processing') : t('pending.debit')
     return (
       <Card
         tag={{ colorScheme: 'brand', text: t(`${name}.tag`) }}
         amount={minPayment}
         info={<DateLine name={name} date={payDay} />}
-        disclaimer={automaticPayment.isConnected ? t('pending.debit') : undefined}
+        disclaimer={automaticPayment.isConnected ? debit : undefined}
         button={t('labels.pay')}
         onPaymentPress={onPaymentPress}
       />
     )
   }
 
-const afterItsDate = (warningOf: (isConnected: boolean) => string) =>
+const afterItsDate = (warningOf: (hasDebitFailed: boolean) => string) =>
   function BigRepayAfterDate({
     delinquencyBalance,
     pastPayDay,
@@ -134,13 +136,15 @@ const afterItsDate = (warningOf: (isConnected: boolean) => string) =>
     onPaymentPress,
   }: BigRepayVariantProps) {
     const t = useTexts()
-    const { isConnected } = automaticPayment
+    // A debit that is under way hasn't failed.
+    const isProcessing = isBeingDebited(automaticPayment)
+    const hasFailed = automaticPayment.isConnected && !isProcessing
     return (
       <Card
-        tag={{ colorScheme: 'warning', text: t(isConnected ? 'overdue.tag-failed' : 'overdue.tag') }}
+        tag={{ colorScheme: 'warning', text: t(hasFailed ? 'overdue.tag-failed' : 'overdue.tag') }}
         amount={delinquencyBalance}
         info={<DateLine name="overdue" date={pastPayDay} />}
-        disclaimer={t(warningOf(isConnected))}
+        disclaimer={t(isProcessing ? 'debit-processing' : warningOf(hasFailed))}
         button={t('labels.pay')}
         onPaymentPress={onPaymentPress}
       />

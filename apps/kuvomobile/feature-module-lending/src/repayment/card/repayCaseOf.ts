@@ -1,4 +1,5 @@
-import { DRUO_TRANSACTION_STATUS_VALUE, type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
+import { type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
+import { isBeingDebited } from '../isBeingDebited'
 import type { RepayUsesCases } from './RepayUsesCases'
 
 type UseCase = keyof typeof RepayUsesCases
@@ -9,11 +10,11 @@ export function repayCaseOf(
   extended: boolean,
 ): UseCase | undefined {
   const { isConnected, debitDay, currentTransactionStatus } = automaticPayment
-  const isProcessing = isConnected && currentTransactionStatus === DRUO_TRANSACTION_STATUS_VALUE.PROCESSING
+  const isProcessing = isBeingDebited(automaticPayment)
   const isScheduled = isConnected && Boolean(debitDay)
   const isOverdue = paymentStatus?.includes('OVERDUE') && paymentStatus !== PaymentStatus.OVERDUE_THRESHOLD
-  // Whoever reads "overdue" now would pay a second time.
-  if (isProcessing && isOverdue) return 'DueDateAutomaticPaymentProcessing'
+  // Whoever reads "pay" or "overdue" now would pay a second time.
+  if (isProcessing && (isOverdue || paymentStatus === PaymentStatus.PENDING)) return 'DueDateAutomaticPaymentProcessing'
   switch (paymentStatus) {
     case PaymentStatus.COMPLETED:
       return extended ? 'Completed' : undefined

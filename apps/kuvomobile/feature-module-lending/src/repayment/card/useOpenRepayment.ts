@@ -1,8 +1,9 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { DRUO_TRANSACTION_STATUS_VALUE, type EntryPoint, PaymentStatus } from '@kuvo/shared-state'
+import { type EntryPoint, PaymentStatus } from '@kuvo/shared-state'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { lendingSlice } from '../../state/lendingSlice'
 import { useAppDispatch, useAppSelector } from '../../state/store'
+import { isBeingDebited } from '../isBeingDebited'
 
 /** Opens the repayment from a card. Where it began is noted first: it leads back there. */
 export function useOpenRepayment(entryPoint: EntryPoint | null) {
@@ -10,9 +11,7 @@ export function useOpenRepayment(entryPoint: EntryPoint | null) {
   const navigation = useKuvoNavigation()
   const dispatch = useAppDispatch()
   return () => {
-    const { isConnected, currentTransactionStatus } = automaticPayment
-    const isProcessing = isConnected && currentTransactionStatus === DRUO_TRANSACTION_STATUS_VALUE.PROCESSING
-    if (isProcessing || paymentStatus === PaymentStatus.UP_TO_DATE) ampli.selectSeePaymentOptions()
+    if (isBeingDebited(automaticPayment) || paymentStatus === PaymentStatus.UP_TO_DATE) ampli.selectSeePaymentOptions()
     else ampli.selectPayDebt()
     dispatch(lendingSlice.actions.updateRepaymentEntryPoint(entryPoint))
     navigation.navigate(FeatureModuleLendingRoutes.REPAY)
