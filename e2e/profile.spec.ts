@@ -11,6 +11,14 @@ test('a customer finds what is theirs in the profile, and the way back from each
   await expect(heading(page, 'Cuenta de ahorros')).toBeVisible()
   await button(page, 'Volver').click()
 
+  await button(page, 'Tus favoritos').click()
+  await expect(heading(page, 'Hola, Carlos')).toBeHidden()
+  await button(page, 'Volver').click()
+  await expect(heading(page, 'Hola, Carlos')).toBeVisible()
+  await button(page, 'Volver').click()
+  await expectHome(page)
+  await button(page, 'Tu perfil').click()
+
   await button(page, 'Cómo ganas beneficios').click()
   await button(page, 'Ver mis beneficios').click()
   await expect(heading(page, 'Tus beneficios')).toBeVisible()

@@ -31,8 +31,14 @@ function Banner({ useIncentivesTemplateRender }: ProfileContextValue) {
   })
   const description = builtTemplate.flatMap((entry) => entry.description || []).join(' ')
   if (!description) return null
+
+  // By its name: the shop's tab may still show what was open there last.
+  const openShop = () =>
+    navigation.navigate(FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN, {
+      screen: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,
+    })
   return (
-    <Touchable onPress={() => navigation.navigate(FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN)}>
+    <Touchable onPress={openShop}>
       <GradientBox
         rounded={24}
         spacing={16}
@@ -56,6 +62,12 @@ function Banner({ useIncentivesTemplateRender }: ProfileContextValue) {
 
 const useStyles = makeStyles((theme) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: theme.Spacing4 },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: theme.Spacing8,
+    marginTop: theme.Spacing4,
+  },
   words: { flexShrink: 1 },
 }))

@@ -1,4 +1,9 @@
-import { FeatureMarketplaceRoutes, FeatureProfileRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import {
+  FeatureJourneyAuthenticatedCfRoutes,
+  FeatureMarketplaceRoutes,
+  FeatureProfileRoutes,
+  useKuvoNavigation,
+} from '@kuvo/util-navigation'
 import { NavigationContainerRefContext } from '@react-navigation/native'
 import { use } from 'react'
 import { PROFILE_EVENTS } from './PROFILE_EVENTS'
@@ -18,8 +23,11 @@ export function useShopActions() {
         screen: FeatureMarketplaceRoutes.FEATURE_MODULE_FAVORITES_MAIN,
         params: {
           ampliParams: { shouldNotFireEvent: true },
-          // The profile may have left the screen by then.
-          onBack: () => container?.navigate(FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN),
+          // The profile may have left the screen by then. Opened over the favourites, its own way back would lead there.
+          onBack() {
+            container?.navigate(FeatureJourneyAuthenticatedCfRoutes.HOME)
+            container?.navigate(FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN)
+          },
         },
       })
     },
