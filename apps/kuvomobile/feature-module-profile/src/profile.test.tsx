@@ -132,6 +132,23 @@ test('an app that is far behind says so, and leads to the store', async () => {
   expect(openURL).toHaveBeenCalledWith(updateUrl)
 })
 
+test('a store page that can’t be opened leaves no dead button', async () => {
+  savings(null)
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'))
+  const appVersion = { appVersionUser: '1.9', lastStoreAppVersion: '1.10', updateUrl: 'https://store.example/kuvo' }
+  const rest = { isLoading: false, codePushVersion: null, deviceModel: '' }
+  await open(CustomersMain, { state: { main: { appVersion: { ...appVersion, ...rest } } } })
+  await press('Actualizar')
+  expect(await screen.findByText('Busca Kuvo en la tienda de apps')).toBeOnTheScreen()
+})
+
+test('a page that brings its own title gets no empty heading above it', async () => {
+  await renderScreen(ProfileScreens.SuperIndustryAndCommerce)
+  expect(await screen.findByRole('button', { name: 'Volver' })).toBeOnTheScreen()
+  expect(screen.queryByRole('heading')).toBeNull()
+})
+
 test('a saver asks their own company for the deactivation, and nobody says that it is done', async () => {
   savings(null)
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()

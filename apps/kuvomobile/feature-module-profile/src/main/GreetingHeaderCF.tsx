@@ -1,7 +1,7 @@
 import { useGetLastLoginDate } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
 import { Avatar, Text } from '@kuvo/ui-kit'
-import { makeStyles } from '@kuvo/ui-theme'
+import { makeStyles, toNonBreakingSpaces } from '@kuvo/ui-theme'
 import { capitalizeFullName } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -21,7 +21,7 @@ export function GreetingHeaderCF() {
         {capitalizeFullName(fullName)}
       </Text.Title>
       <Text.Body variant="large" color="neutral" align="center">
-        {`${t('subtitle')}: ${lastLogin === '' ? t('no-date') : (lastLogin ?? '')}`}
+        {`${t('subtitle')}: ${lastLogin === '' ? t('no-date') : toNonBreakingSpaces(lastLogin ?? '')}`}
       </Text.Body>
     </View>
   )

@@ -3,6 +3,7 @@ import { KuvoV2Light, makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 
 interface HeaderProps {
+  /** Empty where the page below brings its own. */
   title: string
   /** The address of the page below, for whoever wants to know whose it is. */
   url?: string
@@ -25,9 +26,11 @@ export function Header({ title, url, isCF = false }: HeaderProps) {
         />
       </HeaderFrame.LeftContent>
       <HeaderFrame.MainContent>
-        <Typography theme={KuvoV2Light} variant="TitleMdDefault" color="ColorTextBaseStrong" role="heading">
-          {title}
-        </Typography>
+        {title ? (
+          <Typography theme={KuvoV2Light} variant="TitleMdDefault" color="ColorTextBaseStrong" role="heading">
+            {title}
+          </Typography>
+        ) : null}
         {url ? (
           <Typography
             theme={KuvoV2Light}
