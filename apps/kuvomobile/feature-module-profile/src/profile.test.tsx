@@ -71,6 +71,19 @@ test.each([
   await waitFor(() => expect(place()).toBe(route))
 })
 
+test('a row that leads nowhere is no button; who presses it all the same is counted', async () => {
+  const selectLegalInfo = jest.spyOn(ampli, 'selectLegalInfo')
+  savings(null)
+  const { place } = await open(SaversMain, { state: { auth: { isLoggedIn: true }, lending: line } })
+  for (const name of ['Información personal', 'Cupo', 'Crédito flexible', 'Tu opinión']) {
+    expect(await screen.findByText(name)).toBeOnTheScreen()
+    expect(screen.queryByRole('button', { name: new RegExp(`^${name}`) })).toBeNull()
+  }
+  await fireEvent.press(screen.getByText('Tu opinión'))
+  expect(selectLegalInfo).toHaveBeenCalledWith({ componentName: 'rating' })
+  expect(place()).toBe('FEATURE_MODULE_PROFILE_MAIN_SCREEN')
+})
+
 test('a row tells its section, then leads on; the way out clears the credit before the session', async () => {
   const told: string[] = []
   const tell = (name: 'selectSupport' | 'selectCommsPreferences' | 'selectUserLogout') =>

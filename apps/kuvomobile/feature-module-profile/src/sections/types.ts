@@ -10,6 +10,8 @@ export interface ProfileItem {
   /** The kind of section that it belongs to. */
   list?: PROFILE_LIST_TYPE
   testID?: string
+  /** It says something and leads nowhere. */
+  isNote?: boolean
 }
 
 export interface ProfileSection {

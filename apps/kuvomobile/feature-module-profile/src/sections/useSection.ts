@@ -8,11 +8,13 @@ const nothing = () => {}
 export function useSection(type: PROFILE_LIST_TYPE, keyPrefix: string) {
   const { t } = useTranslation('feature-module-profile', { keyPrefix })
   return {
-    item: (name: string, onPress = nothing, key = name): ProfileItem => ({
+    /** A row without an action tells something, and doesn't look like a button. */
+    item: (name: string, onPress?: () => void, key = name): ProfileItem => ({
       name,
       ...(t(key, { returnObjects: true }) as Pick<ProfileItem, 'title' | 'description'>),
       list: type,
-      onPress,
+      onPress: onPress ?? nothing,
+      isNote: !onPress,
     }),
     section: (...list: ProfileItem[]): ProfileSection => ({ name: t('title'), type, list }),
   }

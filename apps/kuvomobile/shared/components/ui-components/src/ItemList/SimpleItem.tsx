@@ -12,6 +12,8 @@ export interface SimpleItemProps {
   /** A small loader in place of the chevron; the row still takes presses. */
   loading?: boolean
   disabled?: boolean
+  /** It says something and leads nowhere, so it doesn't look like a button; a press is still heard. */
+  isNote?: boolean
   testID?: string
   /** By which its screen knows it again. */
   name?: string
@@ -23,6 +25,7 @@ export function SimpleItem({
   onPress,
   loading = false,
   disabled = false,
+  isNote = false,
   testID = 'simple_item',
 }: SimpleItemProps) {
   const styles = useStyles()
@@ -34,9 +37,10 @@ export function SimpleItem({
       disabled={disabled}
       aria-busy={loading}
       style={[styles.row, disabled && styles.disabled]}
+      {...(isNote && { role: undefined, activeOpacity: 1, tabIndex: -1 })}
     >
       <RowTexts title={title} description={description} />
-      {loading ? <Loader size="sm" /> : <Icon name="right" size="sm" />}
+      {loading ? <Loader size="sm" /> : !isNote && <Icon name="right" size="sm" />}
     </Touchable>
   )
 }
