@@ -99,4 +99,11 @@ describe('for whoever was here before', () => {
     expect(kept).toMatchObject({ suppressed: true, impressions: [expect.any(String)], lastVisit: expect.any(String) })
     await unmount()
   })
+
+  test('whoever comes to the shop from the home needs no hint at its tab', async () => {
+    ToggleAccessorFactory('STORAGE', { ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on' })
+    await open()
+    await press('Comprar')
+    await waitFor(async () => expect(await AppStorage.getItem(StorageKeys.MARKETPLACE_AWARENESS)).toMatch('lastVisit'))
+  })
 })

@@ -74,9 +74,14 @@ function useMarketplacePress({
   enableMarketplaceAwareness,
   onMarketplaceVisit,
 }: ReturnType<typeof useMarketplaceAwareness>): Listeners {
+  const noteVisit = () => {
+    if (enableMarketplaceAwareness) onMarketplaceVisit()
+  }
   return (tab) => ({
+    // Many ways lead to the shop, not its tab alone.
+    focus: noteVisit,
     tabPress(press) {
-      if (enableMarketplaceAwareness) onMarketplaceVisit()
+      noteVisit()
       if (areRoutesInStack(tab.navigation.getState(), SHOP_PAGES)) {
         press.preventDefault()
         tab.navigation.reset({ index: 0, routes: [{ name: Routes.FEATURE_MODULE_MARKETPLACE_MAIN }] })
