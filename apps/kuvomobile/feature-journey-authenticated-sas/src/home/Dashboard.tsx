@@ -31,7 +31,7 @@ export function Dashboard() {
   }
 
   return (
-    <ActionsRow>
+    <ActionsRow style={useStyles().row}>
       <Action icon={IconName.Bag} name={t('buy')} onPress={openFront} />
       <Action icon={IconName.SquaresFour} name={t('categories')} onPress={openCategories} />
       <Action icon={IconName.Heart} name={t('favorites')} onPress={goToFavorites} />
@@ -57,17 +57,21 @@ function Action({ icon, name, onPress }: ActionProps) {
       <View style={styles.arch}>
         <Icon name={icon} size={24} intensity="strong" />
       </View>
-      <Text.Body align="center" numberOfLines={1}>
-        {name}
-      </Text.Body>
+      <View style={styles.name}>
+        <Text.Body align="center" numberOfLines={1}>
+          {name}
+        </Text.Body>
+      </View>
     </Touchable>
   )
 }
 
 const useStyles = makeStyles((theme) => ({
-  action: { flex: 1, alignItems: 'center', gap: theme.Spacing8 },
+  row: { gap: 0 },
+  action: { width: 64, gap: theme.Spacing8 },
+  // Wider than the arch above it: on a narrow phone the longest would be cut.
+  name: { marginHorizontal: -theme.Spacing8 },
   arch: {
-    width: 64,
     height: 68,
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,12 +3,14 @@ import { Touchable } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { CountdownTimer } from './CountdownTimer'
 import { type SeasonalHero, useHeroBanner } from './useHeroBanner'
 
 const HERO_HEIGHT = 172
+/** On narrower phones the words need the whole width. */
+const PICTURE_FROM = 360
 /** So far below the top of the page the banner begins to collapse, and so high it stays. */
 export const LIMIT_COLLAPSE_BANNER = 64
 export const COLLAPSED_BANNER_HEIGHT = 100
@@ -33,7 +35,8 @@ export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
   const card = useAnimatedStyle(() => ({ height: HERO_HEIGHT - collapse.get() * RANGE }))
   const details = useAnimatedStyle(() => ({ opacity: 1 - collapse.get() }))
   const color = banner.bannerTextColor ? { color: banner.bannerTextColor } : undefined
-  const image = season.style?.background?.image
+  const hasRoomForPicture = useWindowDimensions().width >= PICTURE_FROM
+  const image = hasRoomForPicture && season.style?.background?.image
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => top.set(nativeEvent.layout.y)}>
       <Animated.View style={[styles.card, card]}>
