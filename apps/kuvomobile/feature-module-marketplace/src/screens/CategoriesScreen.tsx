@@ -26,7 +26,7 @@ export function CategoriesScreen({ onSearchTermPress }: CategoriesScreenProps) {
   )
   return (
     <Page title={t('title')}>
-      <ScrollView contentContainerStyle={{ padding: theme.Spacing24 }}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: theme.Spacing24 }}>
         <Categories startCollapsed={false} onSearchTermPress={onSearchTermPress} />
       </ScrollView>
     </Page>
