@@ -31,7 +31,7 @@ async function connectSandbox(clientId: string) {
 }
 
 async function ready(factory: SplitIO.IBrowserSDK, client: SplitIO.IBrowserClient): Promise<Connection> {
-  // A service that is late goes on trying, and its flags are read from the moment they are there.
-  await client.whenReady().catch(() => undefined)
+  // A service that is late goes on trying: its flags arrive whenever they do.
+  await client.whenReady().catch(() => new Promise<void>((resolve) => client.once(client.Event.SDK_READY, resolve)))
   return { client, names: () => factory.manager().names() }
 }
