@@ -1,4 +1,5 @@
 import { TraceIdManager } from '@kuvo/data-access-trace-id'
+import { readFlags } from '@kuvo/feature-module-auth'
 import { OTA_DEFAULT_CONFIG } from '@kuvo/feature-ota-updates'
 import { MAIN_ACTIONS } from '@kuvo/shared-state'
 import { afterFirstScreen } from '@kuvo/utils'
@@ -55,7 +56,7 @@ function CurrentPage({ start, isSettled }: { start: ReturnType<typeof useStart>;
     const { DeveloperSite } = require('./developer/pages') as typeof import('./developer/pages')
     return <DeveloperSite />
   }
-  if (notice?.kind === 'maintenance') return <MaintenanceMode {...notice} onRetry={notice.lookAgain} />
+  if (notice?.kind === 'maintenance') return <MaintenanceMode {...notice} onRetry={readFlags} />
   if (notice?.kind === 'minimum-version') return <MinimumVersion updateUrl={notice.updateUrl} />
   // Until it is known who is there, the launch screen stays.
   if (!isDecided) return start.isUnreachable ? <NoConnection onRetry={start.retry} /> : null

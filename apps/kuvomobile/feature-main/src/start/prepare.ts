@@ -2,11 +2,12 @@ import { AmpliConfig, RegisterPlugins } from '@kuvo/data-access-analytics'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { DeviceIdStrategyFactory, forgetLeftovers, readRememberedUser } from '@kuvo/feature-module-auth'
+import { DeviceIdStrategyFactory, forgetLeftovers, readFlags, readRememberedUser } from '@kuvo/feature-module-auth'
 import { Envs } from '@kuvo/util-environment'
 import { withTimeout } from '@kuvo/utils'
 import { nativeApplicationVersion } from 'expo-application'
 import { Platform } from 'react-native'
+import { readNotice } from './useNotice'
 
 // A slow flag service must not hold up the first screen: until it answers, every flag reads its default.
 const FLAGS_WAIT_MS = 1500
@@ -62,4 +63,6 @@ async function startFlags(deviceId: string) {
   const flags = ToggleAccessorFactory('SPLIT').useInstance()
   if (deviceId) flags.setClientId(deviceId)
   await withTimeout(flags.initialize(Envs.SPLIT_KEY_CO), FLAGS_WAIT_MS).catch((error) => console.warn(error))
+  // By the flags of last time the app is closed: only then is it worth waiting for fresh ones.
+  if (!flags.getClient() && readNotice()) await readFlags()
 }

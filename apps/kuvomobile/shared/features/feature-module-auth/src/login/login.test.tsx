@@ -348,10 +348,12 @@ describe('a restart', () => {
     expect(await AppStorage.getItem(StorageKeys.KUVO_SESSION_ID)).toBe(sessionId)
   })
 
-  test('decides nothing without a connection', async () => {
+  test('decides nothing without a connection, but asks whether the app is closed', async () => {
     await logIn('ana')
     server.rest('POST', '/identity-management/login', server.drop)
+    flagOwner.mockClear()
     await expect(dispatch(restoreSession())).resolves.toBe('unreachable')
+    expect(flagOwner).toHaveBeenCalledTimes(1)
     expect(storedTokens()).not.toBeNull()
   })
 

@@ -3,6 +3,7 @@ import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { reportable } from '../events/reportable'
 import { markUserAsLoggedIn } from '../session/markUserAsLoggedIn'
+import { readFlags } from '../session/readFlagsFor'
 import { refreshKuvoToken } from '../session/refreshKuvoToken'
 import { currentSession } from '../session/session'
 import { announceSession } from '../session/transitionSession'
@@ -25,6 +26,8 @@ export const restoreSession =
         dispatch(authActions.setLoggedIn(false))
         return 'signed-out'
       }
+      // A backend that is closed for maintenance answers nothing below: only the flags tell.
+      void readFlags()
       const result = await refreshKuvoToken({ dispatch })
       if (result.error) {
         const { description, lastLoginDate } = result

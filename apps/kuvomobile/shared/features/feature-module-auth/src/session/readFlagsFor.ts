@@ -9,10 +9,18 @@ const PATIENCE_MS = 1500
 let arrivals = 0
 const listeners = new Set<() => void>()
 
-/** From now on flags are this person's or, while nobody is logged in, the phone's. Also brings what changed since. */
-export async function readFlagsFor(userId: string | undefined) {
-  const owner = userId || ampli.client.getDeviceId() || 'unknown'
-  const read = Promise.resolve(runningToggleAccessor().setClientId(owner)).finally(() => {
+let owner: string | undefined
+
+/** From now on flags are this person's or, while nobody is logged in, the phone's. */
+export function readFlagsFor(userId: string | undefined) {
+  owner = userId
+  return readFlags()
+}
+
+/** Brings what has changed since they were last read. */
+export async function readFlags() {
+  const clientId = owner || ampli.client.getDeviceId() || 'unknown'
+  const read = Promise.resolve(runningToggleAccessor().setClientId(clientId)).finally(() => {
     arrivals += 1
     for (const listener of listeners) listener()
   })
