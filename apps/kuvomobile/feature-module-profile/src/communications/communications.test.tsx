@@ -67,6 +67,17 @@ test('a change that was taken stays, also when it can’t be read again', async 
   expect(await choice('Ofertas y novedades')).not.toBeChecked()
 })
 
+test('an answer that comes after a logout leaves nothing for the next person', async () => {
+  const answer = server.hold({ updateMarketingPreferences: { optStatus: 'OPT_OUT' } })
+  server.graphql('UpdateMarketingPreference', answer)
+  const { queryClient, unmount } = await renderScreen(CommunicationPreferences)
+  await fireEvent.press(await choice('Ofertas y novedades'))
+  await unmount()
+  queryClient.clear()
+  await act(answer.release)
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
+})
+
 test('what nobody keeps for this person is not offered', async () => {
   server.graphql('GetMarketingPreferences', { getClient: null })
   await renderScreen(CommunicationPreferences)

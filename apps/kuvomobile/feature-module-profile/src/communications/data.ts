@@ -68,8 +68,9 @@ function useChoice(name: string, { read, write }: Holder) {
   const held = useQuery({ queryKey, queryFn: read })
   const change = useMutation({
     mutationFn: write,
-    // What the service took holds, also when it can't be read again.
-    onSuccess: (_, isWanted) => queryClient.setQueryData(queryKey, isWanted),
+    // What the service took holds, also when it can't be read again. After a logout there is nothing to change.
+    onSuccess: (_, isWanted) =>
+      queryClient.setQueryData<boolean | null>(queryKey, (known) => (known === undefined ? undefined : isWanted)),
     // Also after a failure: a lost answer may have changed it.
     onSettled: () => queryClient.invalidateQueries({ queryKey }),
   })

@@ -67,7 +67,7 @@ test('switching them off asks first, and nobody but the phone’s settings does 
 
 test('where no settings open, the person learns where to change it', async () => {
   hasPermission.mockResolvedValue(DENIED)
-  requestPermission.mockResolvedValue(DENIED)
+  requestPermission.mockRejectedValue(new Error('Nobody can ask'))
   openSettings.mockRejectedValue(new Error('No such page'))
   await open()
   await press('on')

@@ -27,7 +27,8 @@ export function useNotificationPreferences() {
 
   async function changeNotificationState(isWanted: boolean) {
     ampli.selectActivatePushNotifications({ screenName: '' })
-    if (isWanted) await AppMessaging.requestPermission({ badge: false })
+    // Where the system can't ask, its settings still can be changed.
+    if (isWanted) await AppMessaging.requestPermission({ badge: false }).catch(() => {})
     if (await openAppSettings()) return
     // Nobody has left the app, so no return will tell what holds now.
     if ((await read()) !== isWanted) snackbar({ description: t('where-to-change') })
