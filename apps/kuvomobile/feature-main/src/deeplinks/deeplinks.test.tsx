@@ -40,6 +40,7 @@ const LoggedIn = () => (
     <Journey.Screen name="FEATURE_JOURNEY_AUTHENTICATED_TAB_NAVIGATOR" component={TabScreens} />
     <Journey.Screen name="FEATURE_MODULE_PURCHASES" component={Page} />
     <Journey.Screen name="FEATURE_MODULE_IN_APP_BROWSER" component={Page} />
+    <Journey.Screen name="FEATURE_JOURNEY_AUTHENTICATED_EDUCATIONAL_BANNER" component={Page} />
   </Journey.Navigator>
 )
 const Guest = () => (
@@ -106,6 +107,11 @@ test.each([
   ],
   ['an old path', 'zurezova://payments/purchases', 'FEATURE_MODULE_PURCHASES {}'],
   ['a shared product', shared, `${product} {"productId":"7"}`],
+  [
+    'the explanation of one credit',
+    'zurezova://screenName=FEATURE_JOURNEY_AUTHENTICATED_EDUCATIONAL_BANNER&state=FLEX',
+    'FEATURE_JOURNEY_AUTHENTICATED_EDUCATIONAL_BANNER {"state":"FLEX"}',
+  ],
 ])('%s opens its screen, in whichever group it is', async (_, link, page) => {
   await openApp({ isLoggedIn: true })
   await follow(link)
@@ -196,4 +202,20 @@ test('a link that comes too early waits for the login and is then followed once'
   await become({ isLoggedIn: true })
   expect(await screen.findByText(`${product} {"productId":"7"}`)).toBeOnTheScreen()
   expect(store.getState().auth.loginAfterRedirection?.active).toBe(false)
+})
+
+test('whoever looks around instead of logging in gets the guest’s screen, and isn’t led there again later', async () => {
+  const { store, become } = await openApp({ isLoggedIn: false })
+  await follow(shared)
+  await become({ isGuest: true })
+  expect(await screen.findByText(`${product} {"productId":"7"}`)).toBeOnTheScreen()
+  expect(store.getState().auth.loginAfterRedirection?.active).toBe(false)
+})
+
+test('a link without a screen for guests still waits for the login', async () => {
+  const { store, become } = await openApp({ isLoggedIn: false })
+  await follow('zurezova://payments/purchases')
+  await become({ isGuest: true })
+  expect(screen.getByText('FEATURE_JOURNEY_GUEST_HOME {}')).toBeOnTheScreen()
+  expect(store.getState().auth.loginAfterRedirection?.active).toBe(true)
 })

@@ -1,10 +1,15 @@
 import { DEEPLINK_BLOCKED_SCREENS, DeeplinkParams, getDeeplinkParams } from '@kuvo/shared-util-deeplinks'
 import { isAllowedWebPage } from '@kuvo/util-environment'
+import { FeatureJourneyAuthenticatedCfRoutes } from '@kuvo/util-navigation'
 import { withGroups } from './groups'
 import type { Route } from './route'
 
 // With these, navigation would take a screen's parameters for the way to another one.
 const ofNavigation: string[] = [DeeplinkParams.SCREEN, 'params', 'state', 'initial']
+
+/** One page has a “state” of its own: which credit it explains. */
+const isOfNavigation = (key: string, screen: string) =>
+  ofNavigation.includes(key) && !(key === 'state' && screen === FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER)
 
 /** Where a link leads, if anywhere. Throws when the link is broken or would load somebody else's page. */
 export function readTarget(link: string, isGuest: boolean): Route | undefined {
@@ -20,7 +25,7 @@ export function readTarget(link: string, isGuest: boolean): Route | undefined {
   const names = navigator ? [...withGroups(navigator), screen] : withGroups(screen)
   if (names.some((name) => DEEPLINK_BLOCKED_SCREENS.includes(name))) return
 
-  const params = Object.entries(others).filter(([key]) => !ofNavigation.includes(key))
+  const params = Object.entries(others).filter(([key]) => !isOfNavigation(key, screen))
   for (const [key, value] of params) {
     if (value && isAddress(value) && !isAllowedWebPage(value)) {
       throw new Error(`The link brings an address in "${key}" that is not allowed`)

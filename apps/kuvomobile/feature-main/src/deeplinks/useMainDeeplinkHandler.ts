@@ -10,6 +10,7 @@ import { readTarget } from './readTarget'
 import { fromNested } from './route'
 
 const homeLink = 'zurezova://home/home'
+const none = { active: false, screen: '', params: {} }
 const report = (error: unknown, extra?: Record<string, unknown>) =>
   AppSessionMonitor.captureException(error, { tags: { module: 'deeplinks', action: 'open' }, extra })
 
@@ -19,6 +20,8 @@ export function useMainDeeplinkHandler() {
   const dispatch = useDispatch()
   const { isLoggedIn, isGuest, loginAfterRedirection } = useAuth()
   const [link, setLink] = useState<string>()
+  /** Came before the person had chosen between logging in and looking around. */
+  const [earlyLink, setEarlyLink] = useState<string>()
   useDeeplinkListener(setLink)
 
   // A link that comes before the start has decided who is there waits for it.
@@ -29,11 +32,14 @@ export function useMainDeeplinkHandler() {
     setLink(undefined)
 
     const isInside = isLoggedIn || isGuest
+    if (!isInside) setEarlyLink(link)
     const follow = (text: string) => {
       const route = readTarget(text, !isLoggedIn && Boolean(isGuest))
       if (!route) return
       const isForDevelopers = __DEV__ && route.names[0] === 'FEATURE_DEVELOPER'
       if (isInside || isForDevelopers) {
+        // A guest who has seen it isn't led there again at the next login.
+        if (isGuest) dispatch(AUTH_ACTIONS.setAfterLoginRedirection(none))
         openRoute(container, route).catch(report)
       } else {
         const { name: screen, params } = toTarget(route.names, route.params)
@@ -49,9 +55,16 @@ export function useMainDeeplinkHandler() {
   }, [link, isDecided, isLoggedIn, isGuest, container, dispatch])
 
   useEffect(() => {
+    if (!earlyLink || !(isLoggedIn || isGuest)) return
+    setEarlyLink(undefined)
+    // A login finds its way by the redirection, a guest has other screens.
+    if (isGuest) setLink(earlyLink)
+  }, [earlyLink, isLoggedIn, isGuest])
+
+  useEffect(() => {
     if (!isLoggedIn || !loginAfterRedirection?.active || !container) return
     const { screen, params } = loginAfterRedirection
-    dispatch(AUTH_ACTIONS.setAfterLoginRedirection({ active: false, screen: '', params: {} }))
+    dispatch(AUTH_ACTIONS.setAfterLoginRedirection(none))
     openRoute(container, fromNested(screen, params)).catch(report)
   }, [isLoggedIn, loginAfterRedirection, container, dispatch])
 }
