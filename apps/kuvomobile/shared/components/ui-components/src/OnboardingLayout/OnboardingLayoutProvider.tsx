@@ -24,6 +24,8 @@ interface Onboarding extends Omit<OnboardingLayoutProps, 'action'> {
   move: (by: 1 | -1) => void
 }
 
+const DOUBLE_TAP_MS = 300
+
 const OnboardingContext = createContext<Onboarding | null>(null)
 
 export function OnboardingLayoutProvider({
@@ -43,7 +45,8 @@ export function OnboardingLayoutProvider({
       pages.turnTo(next, true)
     } else if (!isComplete.current) {
       isComplete.current = true
-      action()
+      // The second tap of a double one still meets this screen, and not what comes in its place.
+      setTimeout(action, DOUBLE_TAP_MS)
     }
   }
 
