@@ -32,11 +32,13 @@ interface ProfileNavigatorProps {
   Main: ComponentType
   /** Further screens of the journey that its rows lead to. */
   screens?: Record<string, ComponentType>
+  /** Whether a swipe leads back, beside each page's own button. */
+  gestureEnabled?: boolean
 }
 
 /** The profile with all the pages behind it. Each journey opens it as "FEATURE_MODULE_PROFILE_MAIN". */
-export const ProfileNavigator = ({ Main, screens = {} }: ProfileNavigatorProps) => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+export const ProfileNavigator = ({ Main, screens = {}, gestureEnabled = true }: ProfileNavigatorProps) => (
+  <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled }}>
     <Stack.Screen name={Routes.FEATURE_MODULE_PROFILE_MAIN_SCREEN} component={Main} />
     {pages.map(([name, getComponent]) => (
       <Stack.Screen key={name} name={name} getComponent={getComponent} />

@@ -11,4 +11,4 @@ function ProfileMain() {
   return <ProfileScreens.Main optionsList={allOptionsListLoggedOut} actionList={[purchasesItem]} context={context} />
 }
 
-export const Profile = () => <ProfileNavigator Main={ProfileMain} screens={ownScreens} />
+export const Profile = () => <ProfileNavigator Main={ProfileMain} screens={ownScreens} gestureEnabled={false} />
