@@ -1,7 +1,9 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { NavigationHeader } from '@kuvo/ui-components'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffectEvent } from 'react'
+import { StepPage } from '../repayment/wizard/StepPage'
 import { lendingSlice } from '../state/lendingSlice'
 import { useAppDispatch } from '../state/store'
 import { useWompiTokens } from './data/wallet'
@@ -39,5 +41,10 @@ export function NequiSubscription() {
     }, [navigation]),
   )
 
-  return <NequiSubscriptionSkeleton />
+  return (
+    <StepPage>
+      <NavigationHeader size="sm" handleBack={navigation.goBack} />
+      <NequiSubscriptionSkeleton />
+    </StepPage>
+  )
 }

@@ -32,7 +32,6 @@ const useStyles = makeStyles((theme) => ({
     flex: 1,
     justifyContent: 'space-between',
     padding: theme.Size16,
-    backgroundColor: theme.ColorBackgroundBaseDefault,
   },
   icon: { width: 40, height: 40 },
   title: { height: theme.Size24, marginTop: theme.Spacing32 },

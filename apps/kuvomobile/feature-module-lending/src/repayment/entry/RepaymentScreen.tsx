@@ -1,8 +1,10 @@
+import { NavigationHeader } from '@kuvo/ui-components'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffectEvent } from 'react'
 import { useAppSelector } from '../../state/store'
 import { TransactionStatusValues } from '../constants'
+import { StepPage } from '../wizard/StepPage'
 import { RepaymentSkeleton } from './RepaymentSkeleton'
 import { stepOf } from './stepOf'
 import { useSavedCorresponsalPIN } from './useSavedCorresponsalPIN'
@@ -38,5 +40,10 @@ export function RepaymentScreen() {
     }, []),
   )
 
-  return <RepaymentSkeleton />
+  return (
+    <StepPage>
+      <NavigationHeader size="sm" handleBack={navigation.goBack} />
+      <RepaymentSkeleton />
+    </StepPage>
+  )
 }

@@ -31,7 +31,6 @@ const useStyles = makeStyles((theme) => ({
     flex: 1,
     justifyContent: 'space-between',
     padding: theme.Spacing16,
-    backgroundColor: theme.ColorBackgroundBaseDefault,
   },
   text: { gap: theme.Spacing4, marginTop: theme.Spacing16, marginBottom: theme.Spacing32 },
   line: { height: theme.Size16 },
