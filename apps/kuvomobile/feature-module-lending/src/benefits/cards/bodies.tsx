@@ -51,7 +51,7 @@ export function ProgressFragment({ children, includeProgressBar = true, until }:
       {(withFooter || includeProgressBar) && (
         <ProgressBar percentage={getProgress(goal?.transactionsProgress, goal?.transactionsTarget)} />
       )}
-      <View style={styles.ends}>
+      <View style={[styles.ends, !withFooter && styles.tightEnds]}>
         <Text.Title variant="group">{translate('progress')}</Text.Title>
         {date ? <IconLine icon="timer-fast">{translate('date', { date })}</IconLine> : null}
       </View>
@@ -168,7 +168,9 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: theme.Spacing16,
     paddingVertical: theme.Spacing12,
   },
-  tight: { paddingVertical: theme.Spacing8 },
+  // On the narrowest phones both ends take two lines, and have to fit too.
+  tight: { paddingVertical: theme.Spacing4 },
+  tightEnds: { marginTop: -theme.Spacing4 },
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
   words: { flexShrink: 1 },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.Spacing12 },

@@ -11,14 +11,14 @@ export function useLuckyTexts(state: 'eligible' | 'accomplished' | 'redeemed') {
     card,
     `lucky-transaction.${useLuckyTransactionFactory(card).getLuckyTransactionVariant()}.cards.${state}`,
   )
-  const { dynamicDiscount, redeemedDiscountValue, winningTransactionInterval, benefitExpiresAt } = card
+  const { dynamicDiscount, redeemedDiscountValue, winningTransactionInterval, benefitExpiresAt, allyData } = card
   const date = getFormattedDate(benefitExpiresAt, DateFormats.COMPACT_LARGE_DATE)
   const amount = redeemedDiscountValue || dynamicDiscount?.value || 0
   const rate = `${dynamicDiscount?.calculationPercentage ?? 0}%`
-  const contexts: Record<string, string | false> = {
+  const contexts: Record<string, string | false | undefined> = {
     title: state === 'accomplished' && !amount && 'unknown',
     description: !winningTransactionInterval && 'any',
-    'bottom-message': !date && 'undated',
+    'bottom-message': state === 'eligible' ? allyData && 'ally' : !date && 'undated',
   }
   return (key: string) =>
     text(key, {

@@ -2,6 +2,7 @@ import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { InfoItemsContainer } from '../fragments/sections'
 import { TermsConditionsLink } from '../fragments/TermsConditionsLink'
 import { BenefitDescriptionItem } from '../fragments/words'
+import { contextOfRow } from '../texts/contextOfRow'
 import { useBenefitTexts } from '../texts/useBenefitTexts'
 import type { DescriptionInput } from './descriptionOf'
 
@@ -33,12 +34,11 @@ export function DescriptionBlock({ family, rows, terms = {}, benefit, ...input }
     `descriptions.${family}`,
   )
   const date = getFormattedDate(input.expiresAt, DateFormats.LARGE_DATE)
-  const contextOf = (icon: string) => (icon === 'event-upcoming' ? !date && 'undated' : allyName && 'ally')
   return (
     <InfoItemsContainer>
       {rows.map(([icon, key]) => (
         <BenefitDescriptionItem key={key} icon={icon}>
-          {text(key, { date, allyName, benefit, context: contextOf(icon) || undefined })}
+          {text(key, { date, allyName, benefit, context: contextOfRow(icon, date, allyName) })}
         </BenefitDescriptionItem>
       ))}
       {terms && <TermsConditionsLink customUrl={terms.url} />}

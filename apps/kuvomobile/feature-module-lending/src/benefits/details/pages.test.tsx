@@ -25,6 +25,12 @@ test.each<[string, object, (string | RegExp)[], (string | RegExp)[]]>([
   ],
   ['a lucky purchase alone', { ...lucky, creditLineUpgrade: undefined }, [chance], ['1 de 2 compras']],
   [
+    'a lucky purchase in one store',
+    { ...lucky, creditLineUpgrade: undefined, allyData: shop, dynamicDiscount: { calculationPercentage: 10 } },
+    ['Tu próxima compra en Casa Guadua puede ganar 10% de descuento', 'Cualquier compra en Casa Guadua puede ganar'],
+    [chance],
+  ],
+  [
     'more credit that was won beside a discount, which has run out',
     { ...lucky, status: 'accomplished', benefitStatus: 'expired', benefitExpiresAt: '2026-01-31T12:00:00Z' },
     ['Tu cupo subió a $\u00a05.500.000', 'No tiene fecha de vencimiento'],

@@ -17,6 +17,7 @@ export interface DetailVariantProps {
 
 const common = ({ challenge, ...props }: DetailVariantProps) => ({
   ...props,
+  allyName: challenge.allyData?.name,
   interval: challenge.winningTransactionInterval,
   termsUrl: challenge.termsAndConditionsUrl,
 })

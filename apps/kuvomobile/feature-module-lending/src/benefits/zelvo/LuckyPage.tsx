@@ -9,6 +9,7 @@ import { BenefitsFragments } from '../fragments/BenefitsFragments'
 import { RedirectionFragment } from '../fragments/RedirectionFragment'
 import { StandardHeaderFragment } from '../fragments/StandardHeaderFragment'
 import { TermsConditionsLink } from '../fragments/TermsConditionsLink'
+import { contextOfRow } from '../texts/contextOfRow'
 import { useBenefitTexts } from '../texts/useBenefitTexts'
 import { CountingWinnersTracker } from '../winners/WinnersTracker'
 
@@ -18,6 +19,8 @@ interface LuckyPageProps {
   state: 'eligible' | 'accomplished' | 'redeemed'
   /** What the sentences name: amounts and counts as people read them. */
   values: Record<string, string | number | undefined>
+  /** The only store where purchases take part, and where the prize can be used. */
+  allyName?: string
   /** Every so many purchases one wins. */
   interval?: number | null
   expiresAt?: string | null
@@ -43,12 +46,12 @@ const rows = {
 
 /** A purchase that may win something, or has won it. */
 export function LuckyPage(props: LuckyPageProps) {
-  const { benefitCopy, state, interval, expiresAt, termsUrl, statistics, event, handleClose } = props
+  const { benefitCopy, state, allyName, interval, expiresAt, termsUrl, statistics, event, handleClose } = props
   const text = useBenefitTexts(`lucky.${benefitCopy}.${state}`, `lucky.${state}`)
   const date = getFormattedDate(expiresAt, DateFormats.LARGE_DATE)
-  const values = { ...props.values, interval, date, context: date ? undefined : 'undated' }
+  const values = { ...props.values, interval, date, allyName, context: allyName && 'ally' }
   const chances = useBenefitTexts('lucky.chances')
-  const messages = ['any', ...(interval ? ['interval'] : [])].map((key) => ({ title: chances(key, { interval }) }))
+  const messages = ['any', ...(interval ? ['interval'] : [])].map((key) => ({ title: chances(key, values) }))
   const isOpen = state === 'eligible'
   const Header = state === 'accomplished' ? BenefitsDetails.GradientHeaderSection : BenefitsDetails.HeaderSection
   useEffect(() => {
@@ -73,7 +76,11 @@ export function LuckyPage(props: LuckyPageProps) {
       {isOpen && !statistics && <BenefitsComponents.WinnersTracker showTimer messages={messages} />}
       <BenefitsDetails.InfoItemsContainer>
         {rows[state].map(([icon, key]) => (
-          <BenefitsDetails.Item key={key} icon={icon} text={text(key, values)} />
+          <BenefitsDetails.Item
+            key={key}
+            icon={icon}
+            text={text(key, { ...values, context: contextOfRow(icon, date, allyName) })}
+          />
         ))}
         <TermsConditionsLink customUrl={termsUrl} />
       </BenefitsDetails.InfoItemsContainer>
