@@ -63,7 +63,7 @@ export function InvitationTextFragment({ allyName, invitationText }: { allyName?
   const { translate } = useCard()
   return (
     <Text.Body variant="large" intensity="strong">
-      {invitationText || translate('invitation-text', { allyName })}
+      {invitationText || translate('invitation-text', allyName ? { allyName } : {})}
     </Text.Body>
   )
 }

@@ -30,6 +30,12 @@ test.each<[string, Partial<MappedChallenge>, string[], string[]]>([
     ['Sube tu cupo a $\u00a05.500.000 y paga hasta en 6 cuotas'],
     ['Haz 2 compras con tu cupo', '1 de 2 compras'],
   ],
+  [
+    'a larger credit line for purchases in one store',
+    { allyData: shop },
+    ['Sube tu cupo a $\u00a05.500.000'],
+    ['Haz 2 compras en Casa Guadua'],
+  ],
   ['a wheel to earn', wheel, ['Gana 15% de descuento', '1 de 2 compras'], ['Haz 2 compras con tu cupo']],
   [
     'a wheel to spin',

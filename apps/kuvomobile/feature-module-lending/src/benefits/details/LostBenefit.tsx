@@ -1,5 +1,4 @@
 import type { MappedChallenge } from '../aggregation/items'
-import { chosenEntryOf } from '../aggregation/mapping'
 import { usePrizeText } from '../granting/usePrizeText'
 import { toKebabCase } from '../texts/toKebabCase'
 import { DescriptionBlock, type Row } from './DescriptionBlock'
@@ -16,7 +15,8 @@ const end: Row = ['event-upcoming', 'details-description-4']
 /** What became of a benefit that somebody lost once, and how it comes back. */
 export function LostBenefit({ challenge }: { challenge: MappedChallenge }) {
   const nameOf = usePrizeText()
-  const lost = chosenEntryOf(challenge.benefits)
+  // Of several to choose from, nobody knows yet which one it will be.
+  const lost = challenge.benefits.length === 1 ? challenge.benefits[0] : undefined
   return (
     <DescriptionBlock
       {...descriptionOf(challenge)}
