@@ -65,7 +65,7 @@ test.each([
   const answer = server.hold({ getDepositsAccount: { accountDetail: { accountId: 'a-1' } } })
   server.graphql('GetDepositsAccount', answer)
   await press('No pudimos consultar tus ahorros')
-  expect(await screen.findByText('Un momento…')).toBeOnTheScreen()
+  expect(await screen.findByRole('button', { name: /^No pudimos/, busy: true })).toBeOnTheScreen()
   await act(answer.release)
   await press('Cuenta de ahorros')
   await waitFor(() => expect(place()).toBe(route))

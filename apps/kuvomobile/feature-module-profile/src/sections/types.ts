@@ -10,6 +10,8 @@ export interface ProfileItem {
   /** The kind of section that it belongs to. */
   list?: PROFILE_LIST_TYPE
   testID?: string
+  /** It waits for an answer. */
+  loading?: boolean
   /** It says something and leads nowhere. */
   isNote?: boolean
 }

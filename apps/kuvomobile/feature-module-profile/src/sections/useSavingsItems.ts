@@ -13,7 +13,8 @@ export function useSavingsItems(way: ProfileItem): ProfileItem[] {
     {
       name: 'savings-unknown',
       title: t('title'),
-      description: isAsking ? t('asking') : t('ask-again'),
+      description: t('ask-again'),
+      loading: isAsking,
       list: PROFILE_LIST_TYPE.PRODUCTS,
       onPress: askAgain,
     },

@@ -20,6 +20,7 @@ const items = [
   { title: 'Dispositivos seguros', description: 'Los celulares desde los que puedes entrar a tu cuenta' },
   { title: 'Cargando', loading: true },
   { title: 'Inactivo', description: 'No se puede tocar', disabled: true },
+  { title: 'Correo', description: 'Solo informa', isNote: true },
 ]
 
 const plans = [3, 6, 12].map((months) => ({ months, amount: 1_118_400 / months }))
