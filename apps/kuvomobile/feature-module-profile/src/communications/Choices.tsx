@@ -1,8 +1,9 @@
-import { LoadFailed } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
+import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentType, ReactNode } from 'react'
-import { ScrollView } from 'react-native'
+import { useTranslation } from 'react-i18next'
+import { ScrollView, View } from 'react-native'
 import type { CommunicationPreferences, NotificationItem } from './useCommunicationPreferences'
 
 interface ChoicesProps extends CommunicationPreferences {
@@ -13,6 +14,7 @@ interface ChoicesProps extends CommunicationPreferences {
 
 /** What is known can be changed, also while something else couldn't be read. */
 export function Choices({ notifications, isPending, retry, Item, children }: ChoicesProps) {
+  const { t } = useTranslation('feature-module-profile', { keyPrefix: 'notifications' })
   const styles = useStyles()
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -25,7 +27,14 @@ export function Choices({ notifications, isPending, retry, Item, children }: Cho
       ) : (
         notifications.map((item) => <Item key={item.titleItem} {...item} />)
       )}
-      {retry && <LoadFailed onRetry={retry} />}
+      {retry && (
+        <View role="alert" style={styles.failed}>
+          <Text.Body variant="large">{t('not-read')}</Text.Body>
+          <Button.Secondary size="sm" onPress={retry}>
+            {t('retry')}
+          </Button.Secondary>
+        </View>
+      )}
     </ScrollView>
   )
 }
@@ -33,4 +42,5 @@ export function Choices({ notifications, isPending, retry, Item, children }: Cho
 const useStyles = makeStyles((theme) => ({
   content: { gap: theme.Spacing16, paddingHorizontal: theme.Spacing24, paddingTop: theme.Spacing16, paddingBottom: 38 },
   waiting: { height: 92 },
+  failed: { alignItems: 'flex-start', gap: theme.Spacing12 },
 }))
