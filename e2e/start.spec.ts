@@ -58,7 +58,7 @@ test('no feature’s code runs before the first screen', async ({ page }) => {
   const { modules } = await stop()
   // The start screen itself lives in the identity journey, and the store needs each feature's reducer.
   const features = modules.filter((file) =>
-    /feature-(module|journey)-(?!auth\/|identity\/)(?!.*\/src\/state\/)/.test(file),
+    /\/(shared-)?feature-(?!(main|ota-updates|module-auth|journey-identity)\/)(?!.*\/src\/state\/)/.test(file),
   )
   expect(modules.some((file) => file.includes('feature-journey-identity'))).toBe(true)
   expect(features).toEqual([])
