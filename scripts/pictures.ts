@@ -5,7 +5,12 @@ import { createRequire } from 'node:module'
 import { dirname, join, resolve } from 'node:path'
 
 // As wide as the widest phones.
-const pictures = { landscape: { file: 'libs/ui-icons/src/scenes/Landscape', component: 'Landscape', width: 430 } }
+const landscape = { file: 'libs/ui-icons/src/scenes/Landscape', component: 'Landscape', width: 430 }
+const pictures = {
+  'landscape-morning': { ...landscape, props: { hour: 'morning' } },
+  'landscape-violet': { ...landscape, props: { hour: 'violet' } },
+  'landscape-amber': { ...landscape, props: { hour: 'amber' } },
+}
 const densities = { '': 1, '@2x': 2, '@3x': 3 }
 const target = 'libs/ui-icons/src/generated'
 
@@ -54,9 +59,9 @@ async function draw() {
   }
 
   mkdirSync(target, { recursive: true })
-  for (const [name, { file, component, width }] of Object.entries(pictures)) {
+  for (const [name, { file, component, width, props }] of Object.entries(pictures)) {
     const text = renderToStaticMarkup(
-      createElement(Reflect.get(read(resolve(file)), component), { xmlns: 'http://www.w3.org/2000/svg' }),
+      createElement(Reflect.get(read(resolve(file)), component), { xmlns: 'http://www.w3.org/2000/svg', ...props }),
     )
     for (const [ending, density] of Object.entries(densities)) {
       const image = new Resvg(text, { fitTo: { mode: 'width', value: width * density } }).render()

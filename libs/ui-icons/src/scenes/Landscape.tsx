@@ -7,13 +7,22 @@ import { useLight } from '../drawing/useLight'
 
 const canvas: [number, number, number, number] = [0, -60, 390, 460]
 
+/** Each sky from above down to the mist over the hills. The first colour fades into whatever lies behind. */
+const skies = {
+  morning: [colors.kuvo[700], colors.kuvo[400], '#CFE0FA'],
+  violet: ['#8565ED', '#AE97F5', '#E3DAFC'],
+  amber: ['#FF8F43', '#FFC193', '#FFE6D1'],
+} as const
+
+export type LandscapeHour = keyof typeof skies
+
 interface LandscapeProps extends DrawingProps {
-  /** The sky from above down to the mist over the hills. The first colour fades into whatever lies behind. */
-  sky?: [above: string, middle: string, mist: string]
+  hour?: LandscapeHour
 }
 
 /** The full-width sunrise over the hills, on brand blue. Its foot is `kuvo` 950, which the page continues. */
-export function Landscape({ sky = [colors.kuvo[700], colors.kuvo[400], '#CFE0FA'], ...props }: LandscapeProps) {
+export function Landscape({ hour = 'morning', ...props }: LandscapeProps) {
+  const sky = skies[hour]
   const dawn = useId()
   const light = useLight()
   return (

@@ -1,18 +1,23 @@
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native'
+import type { LandscapeHour } from './Landscape'
+
+const pictures: Record<LandscapeHour, number> = {
+  morning: require('../generated/landscape-morning.png'),
+  violet: require('../generated/landscape-violet.png'),
+  amber: require('../generated/landscape-amber.png'),
+}
 
 interface LandscapePictureProps {
+  hour?: LandscapeHour
   height: number
   style?: StyleProp<ViewStyle>
 }
 
 /** `Landscape` as a picture, over the full width: the first screen draws one view in place of a hundred. */
-export function LandscapePicture({ height, style }: LandscapePictureProps) {
+export function LandscapePicture({ hour = 'morning', height, style }: LandscapePictureProps) {
   return (
     <View aria-hidden style={[{ height, overflow: 'hidden' }, style]}>
-      <Image
-        source={require('../generated/landscape.png')}
-        style={{ width: '100%', height: undefined, aspectRatio: 390 / 460 }}
-      />
+      <Image source={pictures[hour]} style={{ width: '100%', height: undefined, aspectRatio: 390 / 460 }} />
     </View>
   )
 }

@@ -1,4 +1,11 @@
-import { Landscape, ProductArmchair, ProductFridge, ProductHeadphones, ProductLamp, ProductPhone } from '@kuvo/ui-icons'
+import {
+  LandscapePicture,
+  ProductArmchair,
+  ProductFridge,
+  ProductHeadphones,
+  ProductLamp,
+  ProductPhone,
+} from '@kuvo/ui-icons'
 import type { ComponentProps, ComponentType } from 'react'
 import { View } from 'react-native'
 import { Gift } from './Gift'
@@ -20,15 +27,13 @@ interface Subject {
   ratio: number
 }
 
-type Sky = ComponentProps<typeof Landscape>['sky']
-
 /** The same hills for all slides, at another hour and with something else on them. */
-function sceneWith(sky: Sky, subjects: Subject[] = []) {
+function sceneWith(hour: ComponentProps<typeof LandscapePicture>['hour'], subjects: Subject[] = []) {
   return function Picture({ width }: PictureProps) {
     const scale = width / 390
     return (
       <View style={{ width, height: PICTURE_RATIO * width }}>
-        <Landscape width={width} sky={sky} />
+        <LandscapePicture hour={hour} height={PICTURE_RATIO * width} />
         {subjects.map(({ Drawing, ...subject }) => (
           <View
             key={subject.x}
@@ -46,18 +51,15 @@ function sceneWith(sky: Sky, subjects: Subject[] = []) {
   }
 }
 
-const violet: Sky = ['#8565ED', '#AE97F5', '#E3DAFC']
-const amber: Sky = ['#FF8F43', '#FFC193', '#FFE6D1']
-
 /** The pictures that come with the app, by slide. */
 export const CAROUSEL_LOCAL_IMAGES: Partial<Record<string, ComponentType<PictureProps>>> = {
-  'vp-001': sceneWith(undefined, [{ Drawing: ProductPhone, x: 176, foot: 228, width: 84, ratio: 120 / 84 }]),
-  'vp-002': sceneWith(violet, [
+  'vp-001': sceneWith('morning', [{ Drawing: ProductPhone, x: 176, foot: 228, width: 84, ratio: 120 / 84 }]),
+  'vp-002': sceneWith('violet', [
     { Drawing: ProductFridge, x: 162, foot: 226, width: 68, ratio: 124 / 92 },
     { Drawing: ProductHeadphones, x: 232, foot: 230, width: 54, ratio: 116 / 112 },
     { Drawing: ProductLamp, x: 12, foot: 230, width: 72, ratio: 128 / 108 },
   ]),
-  'vp-003': sceneWith(undefined, [{ Drawing: Gift, x: 186, foot: 228, width: 84, ratio: 1 }]),
-  'vp-004': sceneWith(amber, [{ Drawing: ProductArmchair, x: 172, foot: 230, width: 104, ratio: 1 }]),
-  'vp-005': sceneWith(amber),
+  'vp-003': sceneWith('morning', [{ Drawing: Gift, x: 186, foot: 228, width: 84, ratio: 1 }]),
+  'vp-004': sceneWith('amber', [{ Drawing: ProductArmchair, x: 172, foot: 230, width: 104, ratio: 1 }]),
+  'vp-005': sceneWith('amber'),
 }
