@@ -1,7 +1,8 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { renderScreen } from '@kuvo/render-screen'
+import { KuvoV2Light } from '@kuvo/ui-theme'
 import { fireEvent, screen } from '@testing-library/react-native'
-import { BannerCarousel, createBrazeBanner, getScreenNameFromUrl, isFallbackBannerId } from '.'
+import { AnnouncementsBanner, BannerCarousel, createBrazeBanner, getScreenNameFromUrl, isFallbackBannerId } from '.'
 import { fillVariables } from './fillVariables'
 
 const card = {
@@ -63,6 +64,12 @@ test.each([true, false])('with the terms switched to %s, a press tells what was 
     position: 0,
     termsAndConditions: hasTerms ? 'Aplican condiciones' : undefined,
   })
+})
+
+test('a banner with a light ground of its own has dark words, whatever palette the campaign names', async () => {
+  const item = { ...card, extras: { subType: 'NEW_INCENTIVES', backgroundColor: 'DEFAULT' } }
+  await renderScreen(() => <AnnouncementsBanner {...createBrazeBanner({ item })} />)
+  expect(screen.getByText('Semana del hogar')).toHaveStyle({ color: KuvoV2Light.ColorTextBaseStrong })
 })
 
 test('without campaigns there is no empty strip', async () => {

@@ -1,4 +1,5 @@
 import { Typography, type TypographyProps } from '@kuvo/ui-components-mobile-legacy'
+import { StyleSheet } from 'react-native'
 import type { BannerClickPayload, BannerItem } from '../banner'
 import { fillVariables } from '../fillVariables'
 import { Banner } from './Banner'
@@ -38,15 +39,15 @@ export function AnnouncementsBanner({
       termsAndConditions,
     })
   return (
-    <BannerThemeProvider themeProps={style}>
+    <BannerThemeProvider themeProps={style} type={layout.type}>
       <Banner layout={layout} image={image} onPress={onClickActions && press} tag={<Tag text={tag} />}>
-        <BannerText variant="TitleLgStrong" numberOfLines={2} lineHeight={24}>
+        <BannerText variant="TitleLgStrong" numberOfLines={2} style={lines.title}>
           {fillVariables(title)}
         </BannerText>
         <BannerText variant="CaptionSmDefault" numberOfLines={2}>
           {fillVariables(cardDescription)}
         </BannerText>
-        <BannerText variant="CaptionXsDefault" numberOfLines={1} lineHeight={10}>
+        <BannerText variant="CaptionXsDefault" numberOfLines={1} style={lines.terms}>
           {termsAndConditions}
         </BannerText>
       </Banner>
@@ -54,12 +55,17 @@ export function AnnouncementsBanner({
   )
 }
 
-function BannerText({ lineHeight, children, ...rest }: TypographyProps & { lineHeight?: number }) {
+const lines = StyleSheet.create({
+  title: { lineHeight: 24 },
+  // Lower than its letters: what hangs below them needs room.
+  terms: { flexShrink: 0, lineHeight: 10, paddingBottom: 3 },
+})
+
+function BannerText({ style, children, ...rest }: TypographyProps) {
   const { layout, textAlignment } = useBannerTheme()
   if (!children) return null
-  const own = lineHeight ? { lineHeight } : undefined
   return (
-    <Typography {...rest} style={[{ color: layout.color, textAlign: textAlignment }, own]}>
+    <Typography {...rest} style={[{ color: layout.color, textAlign: textAlignment }, style]}>
       {children}
     </Typography>
   )

@@ -1,6 +1,6 @@
 import { type KuvoTheme, useTheme } from '@kuvo/ui-theme'
 import { createContext, type ReactNode, use } from 'react'
-import type { BannerStyle } from '../banner'
+import { BANNER_TYPE, type BannerStyle, type BannerType } from '../banner'
 
 interface Palette {
   background: string
@@ -24,11 +24,22 @@ export function useBannerTheme() {
 
 const beside = ['MULTI_MERCHANT', 'SINGLE_MERCHANT', 'FEATURE_PHOTO']
 
+interface BannerThemeProviderProps {
+  themeProps?: BannerStyle
+  /** The kind of banner that is drawn. */
+  type: BannerType
+  children: ReactNode
+}
+
 /** What a campaign's settings make of its banner. */
-export function BannerThemeProvider({ themeProps = {}, children }: { themeProps?: BannerStyle; children: ReactNode }) {
+export function BannerThemeProvider({ themeProps = {}, type, children }: BannerThemeProviderProps) {
   const { subType = '' } = themeProps
+  const { layout, tag } = usePaletteColors(themeProps)
+  const { ColorTextBaseStrong } = useTheme()
   const look: BannerTheme = {
-    ...usePaletteColors(themeProps),
+    // This kind has a light ground of its own: the palette's white words would be lost on it.
+    layout: type === BANNER_TYPE.NEW_INCENTIVES ? { ...layout, color: ColorTextBaseStrong } : layout,
+    tag,
     textAlignment: beside.includes(subType) ? 'left' : 'center',
     hasBorder: subType !== 'NEW_INCENTIVES',
   }

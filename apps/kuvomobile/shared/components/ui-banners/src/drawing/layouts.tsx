@@ -41,9 +41,11 @@ function SingleMerchant({ uri, subUri, ...texts }: LayoutProps) {
     <Ground isRow>
       <Picture uri={uri} />
       <Texts {...texts} />
-      <View style={styles.seal}>
-        <Image source={{ uri: subUri }} contentFit="contain" accessible={false} style={styles.logo} />
-      </View>
+      {subUri ? (
+        <View style={styles.seal}>
+          <Image source={{ uri: subUri }} contentFit="contain" accessible={false} style={styles.logo} />
+        </View>
+      ) : null}
     </Ground>
   )
 }
@@ -65,7 +67,7 @@ function FeaturePhoto({ uri, ...texts }: LayoutProps) {
   return (
     <Ground isRow>
       <Texts {...texts} />
-      <Picture uri={uri} />
+      {uri ? <Picture uri={uri} /> : null}
     </Ground>
   )
 }
@@ -139,7 +141,8 @@ const useStyles = makeStyles((theme) => ({
   },
   light: { backgroundColor: theme.ColorBackgroundBaseDefault },
   logo: { width: '100%', aspectRatio: 1 },
-  star: { alignItems: 'center', justifyContent: 'center' },
+  // Its points reach beyond its place, so that the longest words and their terms have room.
+  star: { alignItems: 'center', justifyContent: 'center', marginVertical: -12 },
   sale: { position: 'absolute' },
   corner: { position: 'absolute', top: 12, right: 12 },
   pinned: { position: 'absolute', top: 12, left: 12 },
