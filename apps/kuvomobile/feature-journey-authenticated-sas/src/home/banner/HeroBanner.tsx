@@ -36,7 +36,7 @@ export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
   const details = useAnimatedStyle(() => ({ opacity: 1 - collapse.get() }))
   const color = banner.bannerTextColor ? { color: banner.bannerTextColor } : undefined
   const hasRoomForPicture = useWindowDimensions().width >= PICTURE_FROM
-  const image = hasRoomForPicture && season.style?.background?.image
+  const image = hasRoomForPicture ? season.style?.background?.image : undefined
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => top.set(nativeEvent.layout.y)}>
       <Animated.View style={[styles.card, card]}>
@@ -61,11 +61,11 @@ export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
                 </Animated.View>
               </View>
             )}
-            {image && (
+            {image ? (
               <Animated.View style={details}>
                 <Image source={{ uri: image }} contentFit="contain" style={styles.picture} />
               </Animated.View>
-            )}
+            ) : null}
           </View>
           {banner.countdownProps && <Countdown {...banner.countdownProps} />}
         </Touchable>
