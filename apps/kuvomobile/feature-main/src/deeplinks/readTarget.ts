@@ -7,6 +7,9 @@ import type { Route } from './route'
 // With these, navigation would take a screen's parameters for the way to another one.
 const ofNavigation: string[] = [DeeplinkParams.SCREEN, 'params', 'state', 'initial']
 
+/** Screens hand each other functions by this name: a text in its place would leave nobody back. */
+const ON_BACK = 'onBack'
+
 /** One page has a “state” of its own: which credit it explains. */
 const isOfNavigation = (key: string, screen: string) =>
   ofNavigation.includes(key) && !(key === 'state' && screen === FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER)
@@ -25,7 +28,7 @@ export function readTarget(link: string, isGuest: boolean): Route | undefined {
   const names = navigator ? [...withGroups(navigator), screen] : withGroups(screen)
   if (names.some((name) => DEEPLINK_BLOCKED_SCREENS.includes(name))) return
 
-  const params = Object.entries(others).filter(([key]) => !isOfNavigation(key, screen))
+  const params = Object.entries(others).filter(([key]) => key !== ON_BACK && !isOfNavigation(key, screen))
   for (const [key, value] of params) {
     if (value && isAddress(value) && !isAllowedWebPage(value)) {
       throw new Error(`The link brings an address in "${key}" that is not allowed`)
