@@ -17,7 +17,7 @@ interface LandscapePictureProps {
 export function LandscapePicture({ hour = 'morning', height, style }: LandscapePictureProps) {
   return (
     <View aria-hidden style={[{ height, overflow: 'hidden' }, style]}>
-      <Image source={pictures[hour]} style={{ width: '100%', height: undefined, aspectRatio: 390 / 460 }} />
+      <Image source={pictures[hour]} style={{ width: '100%', height: 'auto', aspectRatio: 390 / 460 }} />
     </View>
   )
 }
