@@ -15,7 +15,7 @@ export function ErrorState({ title, description, retryButtonText, onRetry }: Err
   const styles = useStyles()
   return (
     <ScrollView style={styles.place} contentContainerStyle={styles.page}>
-      <View role="alert" style={styles.half}>
+      <View role="alert" style={styles.words}>
         <View style={styles.icon}>
           <Icon name="warning" color="contrast" />
         </View>
@@ -24,7 +24,7 @@ export function ErrorState({ title, description, retryButtonText, onRetry }: Err
         </Text.Title>
         <Text.Body variant="large">{description}</Text.Body>
       </View>
-      <View style={[styles.half, styles.action]}>
+      <View style={styles.action}>
         {onRetry && (
           <Button.Primary isFullWidth onPress={() => onRetry()}>
             {retryButtonText}
@@ -39,7 +39,8 @@ const useStyles = makeStyles((theme) => ({
   place: { flex: 1 },
   // Where large words need more room than there is, it scrolls.
   page: { flexGrow: 1, paddingHorizontal: theme.Spacing16 },
-  half: { flexGrow: 1, flexShrink: 0, flexBasis: '50%', justifyContent: 'flex-end' },
+  // End in the middle, or lower where they are longer than that.
+  words: { minHeight: '50%', justifyContent: 'flex-end' },
   icon: {
     width: theme.size[48],
     height: theme.size[48],
@@ -50,5 +51,5 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.color.background.danger.default,
   },
   title: { marginBottom: theme.Spacing8 },
-  action: { paddingVertical: theme.Spacing24 },
+  action: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: theme.Spacing24 },
 }))
