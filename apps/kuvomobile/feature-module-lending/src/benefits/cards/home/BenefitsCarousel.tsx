@@ -102,7 +102,7 @@ function useAutoPlay(count: number, cardWidth: number) {
 
 const useStyles = makeStyles((theme) => ({
   skeleton: { height: CAROUSEL_CARD_HEIGHT },
-  // As wide as the screen, past the home's margins.
-  list: { flexGrow: 0, marginHorizontal: -theme.Spacing24 },
-  cards: { paddingHorizontal: theme.Spacing16 },
+  // As wide as the screen, past the home's margins, and with room for a card's shadow.
+  list: { flexGrow: 0, marginVertical: -theme.Spacing16, marginHorizontal: -theme.Spacing24 },
+  cards: { paddingVertical: theme.Spacing16, paddingHorizontal: theme.Spacing16 },
 }))
