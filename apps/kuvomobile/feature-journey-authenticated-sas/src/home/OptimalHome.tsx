@@ -30,6 +30,7 @@ export function OptimalHome() {
   const styles = useStyles()
   const [isScrolled, setIsScrolled] = useState(false)
   const scrollY = useSharedValue(0)
+  const seasonTop = useSharedValue(Number.POSITIVE_INFINITY)
   const { seasonalHero, productSubsections, isPending, newMarketplaceHomeEnabled } =
     MarketplaceModuleHooks.useMarketplaceHome()
   const season = useRunningSeason(seasonalHero)
@@ -45,7 +46,10 @@ export function OptimalHome() {
       >
         <MorningWall />
         {isChristmas() && <Image source={Xmas.XmasBackground} style={styles.christmas} />}
-        <SafeArea>
+        {/* A browser tells when this grows, but not that what follows has moved. */}
+        <SafeArea
+          onLayout={({ nativeEvent: { layout } }) => seasonTop.set(layout.y + layout.height + styles.content.gap)}
+        >
           <HomeComponentsContainer isShoppingOutage={!isPending && !newMarketplaceHomeEnabled} style={styles.body}>
             <SearchBar />
             <GreetingUser />
@@ -54,7 +58,7 @@ export function OptimalHome() {
             </CreditHome>
           </HomeComponentsContainer>
         </SafeArea>
-        {season && <HeroBanner {...season} scrollY={scrollY} />}
+        {season && <HeroBanner {...season} scrollY={scrollY} top={seasonTop} />}
         {productSubsections.map((subsection) => (
           <SubsectionProductCarousel key={subsection.id} {...subsection} />
         ))}

@@ -4,7 +4,7 @@ import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { useWindowDimensions, View } from 'react-native'
-import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated'
+import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated'
 import { CountdownTimer } from './CountdownTimer'
 import { type SeasonalHero, useHeroBanner } from './useHeroBanner'
 
@@ -20,16 +20,18 @@ const RANGE = HERO_HEIGHT - COLLAPSED_BANNER_HEIGHT
 interface HeroBannerProps extends SeasonalHero {
   /** How far the page around it is scrolled. */
   scrollY?: SharedValue<number>
+  /** Where it begins on that page. */
+  top?: SharedValue<number>
 }
 
 /** The shop's season. While it leaves the page at the top, its title and what is left of it stay in sight. */
-export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
+export function HeroBanner({ scrollY, top, ...season }: HeroBannerProps) {
   const styles = useStyles()
   const banner = useHeroBanner(season)
-  const top = useSharedValue(Number.POSITIVE_INFINITY)
   /** From 0, whole, to 1, collapsed. */
   const collapse = useDerivedValue(() => {
-    const past = (scrollY?.get() ?? 0) - (top.get() - LIMIT_COLLAPSE_BANNER)
+    if (!scrollY || !top) return 0
+    const past = scrollY.get() - (top.get() - LIMIT_COLLAPSE_BANNER)
     return Math.min(Math.max(past / RANGE, 0), 1)
   })
   const card = useAnimatedStyle(() => ({ height: HERO_HEIGHT - collapse.get() * RANGE }))
@@ -38,7 +40,7 @@ export function HeroBanner({ scrollY, ...season }: HeroBannerProps) {
   const hasRoomForPicture = useWindowDimensions().width >= PICTURE_FROM
   const image = hasRoomForPicture ? season.style?.background?.image : undefined
   return (
-    <View style={styles.place} onLayout={({ nativeEvent }) => top.set(nativeEvent.layout.y)}>
+    <View style={styles.place}>
       <Animated.View style={[styles.card, card]}>
         {banner.gradientColorStops && (
           <StopsGradient
