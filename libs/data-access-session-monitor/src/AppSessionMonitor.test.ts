@@ -1,4 +1,4 @@
-import { fakeServer } from '@kuvo/util-fake-server'
+import { fakeServer, settled } from '@kuvo/util-fake-server'
 import type { AppSessionMonitor as Monitor } from './AppSessionMonitor'
 import { requestSanitizer } from './requestSanitizer'
 
@@ -27,10 +27,10 @@ function recordingOf(monitor: typeof Monitor) {
 }
 
 async function recorded() {
-  // Answers are read into the recording after their requests, one turn after the other.
-  for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate)
+  // Answers are read into the recording after their requests.
+  await settled()
   mockShowFirstScreen()
-  for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate)
+  await settled()
   return server.requests
     .filter(({ url }) => url.endsWith('/sinks/session-recording'))
     .flatMap(({ body }) => body.entries)
@@ -97,6 +97,25 @@ test('a report that fails neither reaches the caller nor takes others with it', 
   monitor.track('AFTER')
   expect(server.requests).toEqual([])
   expect(await recorded()).toContainEqual(expect.objectContaining({ event: 'AFTER' }))
+})
+
+test('a start with somebody logged in sends nothing before its first screen, and then each one’s own', async () => {
+  const monitor = await freshMonitor()
+  recordingOf(monitor)
+  monitor.track('BEFORE')
+  monitor.identify('ana')
+  monitor.track('AFTER')
+  await settled()
+  expect(server.requests).toEqual([])
+  await recorded()
+  const sent = server.requests.map(({ body: { userId, entries } }) => [
+    userId,
+    entries.flatMap(({ event }: { event?: string }) => event ?? []),
+  ])
+  expect(sent).toEqual([
+    [undefined, ['BEFORE']],
+    ['ana', ['AFTER']],
+  ])
 })
 
 describe('request sanitiser', () => {

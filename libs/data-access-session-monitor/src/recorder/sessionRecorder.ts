@@ -13,6 +13,8 @@ let hasSent = false
 let entries: Entry[] = []
 let userId: string | undefined
 let sessionTraits: Properties = {}
+/** What waits to be sent of whoever was here before. */
+let earlier: Record<string, unknown>[] = []
 
 function record(entry: Entry) {
   if (!recording) return
@@ -22,6 +24,14 @@ function record(entry: Entry) {
 }
 
 function flush() {
+  closeBatch()
+  if (earlier.length === 0) return
+  hasSent = true
+  for (const batch of earlier) sendToService('session-recording', batch)
+  earlier = []
+}
+
+function closeBatch() {
   if (entries.length === 0) return
   const batch = entries.flatMap((entry) => {
     try {
@@ -31,8 +41,7 @@ function flush() {
     }
   })
   entries = []
-  hasSent = true
-  sendToService('session-recording', { userId, traits: sessionTraits, entries: batch })
+  earlier.push({ userId, traits: sessionTraits, entries: batch })
 }
 
 /** Stands in for the recording service's client, with the same operations. */
@@ -48,7 +57,7 @@ export const sessionRecorder = {
   identify(user: string | Properties, traits?: Properties) {
     if (typeof user === 'string' && (user || undefined) !== userId) {
       // What was recorded until now isn't the next person's.
-      flush()
+      closeBatch()
       userId = user || undefined
     }
     sessionTraits = { ...sessionTraits, ...(typeof user === 'string' ? traits : user) }
