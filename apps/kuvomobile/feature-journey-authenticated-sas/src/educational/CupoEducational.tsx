@@ -5,7 +5,7 @@ import { FeatureJourneyAuthenticatedSasRoutes, useKuvoNavigation } from '@kuvo/u
 import { useTranslation } from 'react-i18next'
 import { EducationalBannerContent, EducationalBannerFooter, EducationalBannerHeader } from './blocks'
 import { CupoProgression } from './CupoProgression'
-import { InterestFree } from './InterestFree'
+import { InterestFree, ofTheLine } from './InterestFree'
 import { HvvInfoHandler } from './information/HvvInfo'
 import { StatesScreens } from './StatesScreens'
 import { useGoShopping } from './useGoShopping'
@@ -22,7 +22,7 @@ export function CupoEducational() {
       <EducationalBannerHeader title={t(pricingSegment === PRICING_SEGMENT.CUPO ? 'title-cupo' : 'title-intro')} />
       <EducationalBannerContent>
         <CupoProgression />
-        {isUsable ? <InterestFree kinds={['CUPO', 'INTRO', 'ELEVATE']} /> : <Text.Body>{t('not-usable')}</Text.Body>}
+        {isUsable ? <InterestFree kinds={ofTheLine} /> : <Text.Body>{t('not-usable')}</Text.Body>}
         <Facts facts={[fact('buy', IconName.Bag), fact('cost', IconName.Receipt), fact('again', IconName.HandCoins)]} />
         <HvvInfoHandler>{t('every-day')}</HvvInfoHandler>
       </EducationalBannerContent>

@@ -7,6 +7,9 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { type IncentiveKind, useInterestFree } from '../useInterestFree'
 
+/** What goes with the credit line; the others are for a credit of their own. */
+export const ofTheLine: IncentiveKind[] = ['CUPO', 'INTRO', 'ELEVATE']
+
 /** Good news lies in sunlight; without any there is nothing. */
 export function InterestFree({ kinds }: { kinds?: IncentiveKind[] }) {
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'interest-free' })

@@ -1,6 +1,6 @@
 import { type ClientData, lendingSlice, lendingStore } from '@kuvo/feature-module-lending'
 import { renderScreen } from '@kuvo/render-screen'
-import { initialStates, LoanProductV2, type Preapproval } from '@kuvo/shared-state'
+import { CupoState, type LendingIncentive, LoanProductV2, type Preapproval } from '@kuvo/shared-state'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { fireEvent, screen } from '@testing-library/react-native'
@@ -9,13 +9,17 @@ import { EducationalBanner } from './EducationalBanner'
 const server = fakeServer()
 const { updateClientDataBulk, updatePreapproval } = lendingSlice.actions
 
+const interestFree = (type: LendingIncentive['type'], maxInstallment: number) =>
+  ({ type, maxInstallment, interestRate: 0 }) as LendingIncentive
+const incentives = [interestFree('CUPO', 3), interestFree('ELEVATE_ZUVERI', 12)]
+
 function open(state: string | undefined, client: ClientData = {}, preapproval: Preapproval = {}) {
   const lending = [updateClientDataBulk(client), updatePreapproval(preapproval)].reduce(lendingStore, undefined)
   return renderScreen(EducationalBanner, {
     params: { state },
     Wrapper: ModalProvider,
     reducers: { lending: lendingStore },
-    state: { lending, incentives: initialStates.incentives },
+    state: { lending, incentives: { incentives } },
   })
 }
 
@@ -41,6 +45,16 @@ test.each([
 ])('of a line of %d with %d in use the bar shows %d', async (totalKuvoCupo, usedKuvoCupo, share) => {
   await open('CUPO', { kuvoCupo: { totalKuvoCupo, usedKuvoCupo, state: {} } })
   expect(screen.getByRole('progressbar')).toHaveProp('aria-valuenow', share)
+})
+
+test.each([
+  ['CUPO', 3],
+  ['PREMIUM_CUPO', 3],
+  ['PREMIUM_ZUVERI', 12],
+])('%s promises only the %d instalments without interest that it comes with', async (state, count) => {
+  server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts: [], sections: [] } })
+  await open(state, { kuvoCupo: { state: { value: CupoState.AVAILABLE } } })
+  expect(screen.getByText(/cuotas sin interés/)).toHaveTextContent(`Hasta ${count} cuotas sin interés`)
 })
 
 test('an approved credit that is over shows no amount to use', async () => {

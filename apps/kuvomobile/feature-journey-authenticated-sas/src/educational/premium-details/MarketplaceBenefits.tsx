@@ -2,7 +2,7 @@ import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { InterestFree } from '../InterestFree'
+import { InterestFree, ofTheLine } from '../InterestFree'
 import { StatesScreens } from '../StatesScreens'
 import { useGoShopping } from '../useGoShopping'
 import { Section } from './Section'
@@ -20,7 +20,7 @@ export function MarketplaceBenefits() {
   const styles = useStyles()
   return (
     <Section title={t('title')} description={t('description')} align="flex-start">
-      <InterestFree />
+      <InterestFree kinds={ofTheLine} />
       {rows.map(([row, icon]) => (
         <View key={row} style={styles.row}>
           <Icon name={icon} intensity="strong" />
