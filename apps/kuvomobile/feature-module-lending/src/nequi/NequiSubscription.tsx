@@ -1,5 +1,5 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
-import { NavigationHeader } from '@kuvo/ui-components'
+import { Header } from '@kuvo/ui-components'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffectEvent } from 'react'
@@ -43,7 +43,7 @@ export function NequiSubscription() {
 
   return (
     <StepPage>
-      <NavigationHeader size="sm" handleBack={navigation.goBack} />
+      <Header onBack={navigation.goBack} />
       <NequiSubscriptionSkeleton />
     </StepPage>
   )
