@@ -14,12 +14,9 @@ const offered = ['cupo', 'descuento'].map(
 const [cupo, descuento] = offered as [AccomplishBenefit, AccomplishBenefit]
 
 /** The server's list of challenges, which lags behind its grants. */
-const listAs = (status: string) =>
+const listAs = (status: string, challengeAccomplishBenefits = offered) =>
   server.graphql('GetLendingClientChallenges', {
-    getClientChallenges: {
-      statistics: null,
-      challenges: [{ id: 'reto', status, challengeAccomplishBenefits: offered }],
-    },
+    getClientChallenges: { statistics: null, challenges: [{ id: 'reto', status, challengeAccomplishBenefits }] },
   })
 const refused = (code: string) => ({ errors: [{ message: code, extensions: { code } }] })
 
@@ -84,6 +81,12 @@ test('a refusal gives no prize, and the challenge as it is when it has ended mea
   listAs('EXPIRED')
   expect(await take(cupo)).toMatchObject({ changed: { id: 'reto', status: 'expired' } })
   expect(remember).not.toHaveBeenCalled()
+})
+
+test.each(['REDEEMED', 'EXPIRED'])('a prize of another phone that is %s by now isn’t given again', async (status) => {
+  listAs('ACCOMPLISHED', [cupo, { ...descuento, status } as AccomplishBenefit])
+  const { take } = await openChallenge()
+  expect(await take(cupo)).toMatchObject({ changed: { status: 'accomplished', benefitStatus: status.toLowerCase() } })
 })
 
 test('a prize that is granted after a logout leaves no mark for the next person', async () => {

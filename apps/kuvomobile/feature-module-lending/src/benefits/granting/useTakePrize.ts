@@ -7,14 +7,17 @@ import type { MappedChallenge } from '../aggregation/items'
 import { mapChallengeToBenefitData } from '../aggregation/mapping'
 import type { IsTheirs } from '../aggregation/marks'
 import type { AccomplishBenefit } from '../data/documents'
+import { type Phase, phaseOf } from '../details/useHeadline'
 import { isGrantingUserActionRequired } from '../vocabulary/benefitPredicates'
 import { isRefusedAs, useGrantChallengeBenefit } from './useGrantChallengeBenefit'
 
-/** The prize that the client has now, or the challenge as it stands since it gives none any more. */
+/** The prize that the client has now, or the challenge as it stands where there is none to be had any more. */
 export type Taken = { prize: AccomplishBenefit } | { changed: MappedChallenge }
 
 /** Nobody waits longer for a prize that is theirs already, only to read until when. */
 const DETAILS_LIMIT_MS = 3000
+
+const pastPhases: Phase[] = ['redeemed', 'lapsed']
 
 /** Has a prize granted and remembers it, so that it shows at once also while the server's list lags behind. */
 export function useTakePrize(
@@ -37,15 +40,21 @@ export function useTakePrize(
     await remember(id, prize.benefit.type.toLowerCase(), isTheirs).catch((error) =>
       AppSessionMonitor.captureException(error),
     )
-    const challenge = await withTimeout(readChallenge(), DETAILS_LIMIT_MS).catch(() => undefined)
-    return { prize: challenge?.challengeAccomplishBenefits.find(isGranted) ?? prize }
+    const now = await withTimeout(readNow(), DETAILS_LIMIT_MS).catch(() => undefined)
+    // Taken on another phone, it may have been used there too.
+    if (now && pastPhases.includes(phaseOf(now))) return { changed: now }
+    return { prize: now?.benefits.find(isGranted) ?? prize }
+  }
+
+  async function readNow() {
+    const challenge = await readChallenge()
+    return challenge && mapChallengeToBenefitData(challenge)[0]
   }
 
   /** A challenge may have ended while its page was open. */
   async function findChange() {
-    const challenge = await readChallenge().catch(() => undefined)
-    const [changed] = challenge ? mapChallengeToBenefitData(challenge) : []
-    return changed && !isGrantingUserActionRequired(changed.status) ? changed : undefined
+    const now = await readNow().catch(() => undefined)
+    return now && !isGrantingUserActionRequired(now.status) ? now : undefined
   }
 
   /** Gives nothing while an earlier press is still on its way, nor to whoever has logged out meanwhile. */
