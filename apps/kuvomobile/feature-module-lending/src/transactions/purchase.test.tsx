@@ -1,9 +1,10 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { createKuvoStackNavigator } from '@kuvo/util-navigation'
+import { createKuvoStackNavigator, FeatureModuleLendingRoutes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { BNPLTransactionDetailsScreen } from './details/BNPLTransactionDetailsScreen'
+import { BNPNTransactionDetailsScreen } from './details/BNPNTransactionDetailsScreen'
 import { TransactionsScreen } from './list/TransactionsScreen'
 
 const server = fakeServer()
@@ -90,8 +91,24 @@ test('a purchase that can’t be read again says that its figures may be old', a
   expect(isSeen(/No pudimos actualizar tu compra/)).toBe(false)
 })
 
+test.each([
+  ['getBnplTransaction', BNPLTransactionDetailsScreen],
+  ['getBnpnTransaction', BNPNTransactionDetailsScreen],
+])('%s tells a purchase that nobody knows from one that couldn’t be read', async (operation, Screen) => {
+  const { CREDITS } = FeatureModuleLendingRoutes
+  const options = { params: { transactionId: 'b2' }, others: { [CREDITS]: Place } }
+  server.graphql(operation, { data: { [operation]: null }, errors: [{ message: 'Out of order' }] })
+  const { place } = await renderScreen(Screen, options)
+  await screen.findByText('No pudimos cargar tu compra')
+  server.graphql(operation, { [operation]: null })
+  await fireEvent.press(screen.getByRole('button', { name: 'Intentar de nuevo' }))
+  expect(await screen.findByText('No encontramos esta compra')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByRole('button', { name: 'Ver mis movimientos' }))
+  expect(place()).toBe(CREDITS)
+})
+
 test('a purchase that a link opened can be left', async () => {
-  server.graphql('getBnplTransaction', { getBnplTransaction: null })
+  server.graphql('getBnplTransaction', server.drop)
   const Stack = createKuvoStackNavigator()
   const Journey = () => (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -86,7 +86,7 @@ export function useLendingTransactions() {
   }
 }
 
-/** A purchase on credit. */
+/** A purchase on credit; null for one that doesn't exist, or isn't this person's. */
 export function useBnplTransaction(id: string) {
   const gqlClient = useApolloClient()
   const { data, error, isPending, refetch } = useQuery({
@@ -97,14 +97,13 @@ export function useBnplTransaction(id: string) {
         failure: 'Error getting the purchase',
         partial: true,
       })
-      if (!getBnplTransaction) throw new Error('There is no such purchase')
       return getBnplTransaction
     },
   })
   return { transaction: data, isLoading: isPending, hasError: error ?? undefined, refetch }
 }
 
-/** A purchase that was paid at once. */
+/** A purchase that was paid at once; null as above. */
 export function useBnpnTransaction(id: string) {
   const gqlClient = useApolloClient()
   const { data, error, isPending, refetch } = useQuery({
@@ -115,7 +114,6 @@ export function useBnpnTransaction(id: string) {
         failure: 'Error getting the purchase',
         partial: true,
       })
-      if (!getBnpnTransaction) throw new Error('There is no such purchase')
       return getBnpnTransaction
     },
   })

@@ -8,6 +8,7 @@ import { OutdatedNotice } from '../../widgets/OutdatedNotice'
 import { WallPage } from '../../widgets/WallPage'
 import { useBnplTransaction } from '../data/transactions'
 import { Details } from './Details'
+import { NoSuchPurchase } from './NoSuchPurchase'
 import { Skeleton } from './parts'
 
 /** A purchase on credit: what is paid of it, what is missing, and the way to pay it off. */
@@ -33,6 +34,7 @@ function Purchase() {
   const { transaction, isLoading, hasError, refetch } = useBnplTransaction(transactionId)
   useRefetchOnReturn(refetch)
   if (isLoading) return <Skeleton />
+  if (transaction === null) return <NoSuchPurchase />
   if (!transaction) return <LoadFailed title={t('load-failed')} onRetry={refetch} />
   return (
     <>

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { WallPage } from '../../widgets/WallPage'
 import { type BnpnTransaction, useBnpnTransaction } from '../data/transactions'
+import { NoSuchPurchase } from './NoSuchPurchase'
 import { Card, Divider, Head, Row, Skeleton } from './parts'
 
 /** A purchase that was paid at once. */
@@ -28,6 +29,7 @@ function Purchase() {
   const { transactionId = '' } = useKuvoRoute<{ transactionId?: string }>().params ?? {}
   const { transaction, isLoading, refetch } = useBnpnTransaction(transactionId)
   if (isLoading) return <Skeleton />
+  if (transaction === null) return <NoSuchPurchase />
   if (!transaction) return <LoadFailed title={t('load-failed')} onRetry={refetch} />
   return <Details transaction={transaction} />
 }

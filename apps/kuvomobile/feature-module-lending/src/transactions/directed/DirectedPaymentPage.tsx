@@ -36,8 +36,10 @@ function Purchase({ Step }: { Step: ComponentType<DirectedPaymentStepProps> }) {
   const { transaction, isLoading, hasError, refetch } = useBnplTransaction(transactionId)
   const hasDirectedPayments = useHasDirectedPayments()
   if (isLoading) return <RepaymentSkeleton />
-  if (!transaction) return <LoadFailed title={t('load-failed')} onRetry={refetch} />
-  if (!hasDirectedPayments || !isPayableAlone(transaction)) return <ToPurchase transactionId={transactionId} />
+  if (transaction === undefined) return <LoadFailed title={t('load-failed')} onRetry={refetch} />
+  if (!transaction || !hasDirectedPayments || !isPayableAlone(transaction)) {
+    return <ToPurchase transactionId={transactionId} />
+  }
   if (!hasKnownDebt(transaction)) return <LoadFailed title={t('debt-unknown')} onRetry={refetch} />
   return <Step purchase={transaction} refetchOutdated={hasError && refetch} />
 }
