@@ -44,7 +44,8 @@ export function CreditsScreen({ onScrolled }: CreditsScreenProps) {
 
   return (
     <View style={styles.page}>
-      {isClient && (
+      {/* Others have one page, and a way back to it from those that a link opens. */}
+      {(isClient || tab !== 'credits') && (
         <View style={styles.tabs}>
           <Tabs value={tab} onValueChange={setTab}>
             <Tabs.List style={styles.track}>

@@ -1,0 +1,19 @@
+import { renderScreen } from '@kuvo/render-screen'
+import { UserRole } from '@kuvo/shared-state'
+import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { lendingStore } from '../state/lendingSlice'
+import { CreditsScreen } from './CreditsScreen'
+
+test('whoever has no credit comes back to its offer from the payments that a link opened', async () => {
+  await renderScreen(CreditsScreen, {
+    params: { tab: 1 },
+    Wrapper: ModalProvider,
+    reducers: { lending: lendingStore },
+    state: { auth: { id: 'mateo', role: UserRole.GUEST_USER } },
+  })
+  expect(screen.getByText('Todavía no tienes nada por pagar')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByRole('tab', { name: 'Créditos' }))
+  expect(screen.queryByText('Todavía no tienes nada por pagar')).toBeNull()
+  expect(screen.queryByRole('tab')).toBeNull()
+})
