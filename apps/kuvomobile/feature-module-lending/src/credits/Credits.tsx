@@ -22,25 +22,31 @@ import { CreditsSkeleton } from './CreditsSkeleton'
 import { NoCredit } from './NoCredit'
 import { PurchasesRedirection } from './PurchasesRedirection'
 
-export const Credits = ({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) => (
-  <ScrollView contentContainerStyle={useStyles().content} scrollEventThrottle={16} onScroll={onScroll}>
-    <Content />
-  </ScrollView>
-)
+export function Credits({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
+  const Content = useContent()
+  const styles = useStyles()
+  // The greeting has margins of its own.
+  const inset = Content !== CreditsPlaceholderScreen && styles.inset
+  return (
+    <ScrollView contentContainerStyle={[styles.content, inset]} scrollEventThrottle={16} onScroll={onScroll}>
+      <Content />
+    </ScrollView>
+  )
+}
 
-function Content() {
+function useContent() {
   const { loadStatus } = useCreditLoad()
   const lending = useAppSelector(({ lending }) => lending)
   const state = balanceStateOf(lending)
   const hasOffer = Boolean(useEligibilityFactory().build())
-  if (loadStatus === 'pending') return <CreditsSkeleton />
-  if (loadStatus === 'none') return <NoCredit />
-  if (loadStatus === 'failed') return <CreditFailed />
+  if (loadStatus === 'pending') return CreditsSkeleton
+  if (loadStatus === 'none') return NoCredit
+  if (loadStatus === 'failed') return CreditFailed
   // A closed line takes the whole page, unless there is something else to show.
-  if (state === BalanceStates.Canceled && !hasOffer) return <Canceled />
-  if (state === BalanceStates.AllLoansCanceled && !hasOffer) return <AllLoansCanceled />
-  if (hasNothingYet(lending) && !hasOffer) return <CreditsPlaceholderScreen />
-  return <Products />
+  if (state === BalanceStates.Canceled && !hasOffer) return Canceled
+  if (state === BalanceStates.AllLoansCanceled && !hasOffer) return AllLoansCanceled
+  if (hasNothingYet(lending) && !hasOffer) return CreditsPlaceholderScreen
+  return Products
 }
 
 function Products() {
@@ -67,5 +73,6 @@ function Products() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  content: { flexGrow: 1, gap: theme.Spacing24, paddingTop: theme.Spacing24, paddingHorizontal: theme.Spacing24 },
+  content: { flexGrow: 1, gap: theme.Spacing24 },
+  inset: { paddingTop: theme.Spacing24, paddingHorizontal: theme.Spacing24 },
 }))
