@@ -1,7 +1,7 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { useTranslation } from 'react-i18next'
 import type { SavedPIN } from '../entry/useSavedCorresponsalPIN'
+import { exactly } from '../exactly'
 import {
   ColumnContainer,
   DataLabel,
@@ -39,7 +39,7 @@ export function PINInformationCard({
       <RowContainer>
         <ColumnContainer>
           <DataLabel>{t('amount-label')}</DataLabel>
-          <DataText>{formatCurrency(amount)}</DataText>
+          <DataText>{exactly(amount)}</DataText>
         </ColumnContainer>
       </RowContainer>
       <DateText>

@@ -1,4 +1,3 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
 import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Avatar } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
@@ -7,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { LendingPictures } from '../../pictures'
 import type { SavedPIN } from '../entry/useSavedCorresponsalPIN'
+import { exactly } from '../exactly'
 
 export function PINRedirectionCard({ amount, expirationDate }: Pick<SavedPIN, 'amount' | 'expirationDate'>) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN-saved' })
@@ -19,7 +19,7 @@ export function PINRedirectionCard({ amount, expirationDate }: Pick<SavedPIN, 'a
           {t('expiration-date-label', { expirationDate: getFormattedDate(expirationDate, DateFormats.SHORT_DATE) })}
         </Typography>
         <Typography variant="TitleMdDefault" color="ColorTextBaseStrong">
-          {formatCurrency(amount)}
+          {exactly(amount)}
         </Typography>
       </View>
       <Icon name="right" size="sm" color="ColorIconBaseDefault" />

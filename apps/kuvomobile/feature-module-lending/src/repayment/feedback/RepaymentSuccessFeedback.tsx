@@ -46,7 +46,7 @@ export function RepaymentSuccessFeedback({ transaction, onExit }: RepaymentSucce
         <Text.Title variant="section" align="center">
           {t('title')}
         </Text.Title>
-        <Amount value={amount} style={styles.amount} />
+        <Amount value={amount} isExact style={styles.amount} />
         {available && (
           <View style={styles.news}>
             <Icon name="sun-horizon" size={20} />

@@ -41,7 +41,7 @@ export function RepaymentMethodScreen() {
           <RepaymentStepWizardTitle>{t('title')}</RepaymentStepWizardTitle>
           <View style={styles.amount}>
             <RepaymentStepWizardLabel>{t('to-pay')}</RepaymentStepWizardLabel>
-            <Amount value={amount} size="medium" />
+            <Amount value={amount} size="medium" isExact />
           </View>
         </View>
         <RepaymentStepWizardPickerGroup

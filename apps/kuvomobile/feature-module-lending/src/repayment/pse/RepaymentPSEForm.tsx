@@ -1,5 +1,4 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
-import { formatCurrency } from '@kuvo/currency-util-format'
 import { ampli } from '@kuvo/data-access-analytics'
 import { SERVICING_FEATURE_TOGGLES, useToggleInstance } from '@kuvo/data-access-feature-toggle'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
@@ -18,6 +17,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { AvailabilityStatuses, PSE_FORM_DOCUMENT_TYPE_OPTIONS } from '../constants'
 import { useTransaction } from '../data/transactions'
+import { exactly } from '../exactly'
 import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
 import { useFollowPayment } from '../flow/useFollowPayment'
@@ -130,7 +130,7 @@ function Form({ banks, email, document }: RepaymentPSEFormProps & { banks: Bank[
       <RepaymentStepWizardContent style={styles.form}>
         <View style={styles.head}>
           <RepaymentStepWizardTitle>{text('title')}</RepaymentStepWizardTitle>
-          <Amount value={amount} size="medium" />
+          <Amount value={amount} size="medium" isExact />
         </View>
         <Controller
           control={control}
@@ -210,7 +210,7 @@ function Form({ banks, email, document }: RepaymentPSEFormProps & { banks: Bank[
       </RepaymentStepWizardContent>
       <RepaymentStepWizardFooter>
         <RepaymentStepWizardButton disabled={amount <= 0} isLoading={payment.isPending} onPress={() => submit()}>
-          {text('continue', { amount: formatCurrency(amount) })}
+          {text('continue', { amount: exactly(amount) })}
         </RepaymentStepWizardButton>
       </RepaymentStepWizardFooter>
     </>

@@ -1,4 +1,3 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
 import { hiddenNequiPhoneNumber } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
 import {
@@ -9,6 +8,7 @@ import {
   InformationCardContainer,
   RowContainer,
 } from '../corresponsal/InformationCard'
+import { exactly } from '../exactly'
 
 interface NequiInformationCardProps {
   phoneNumber: string
@@ -27,7 +27,7 @@ export function NequiInformationCard({ phoneNumber, amount, fullName }: NequiInf
         </ColumnContainer>
         <ColumnContainer>
           <DataLabel>{t('amount-label')}</DataLabel>
-          <DataText>{formatCurrency(amount)}</DataText>
+          <DataText>{exactly(amount)}</DataText>
         </ColumnContainer>
       </RowContainer>
       <DateText>{fullName}</DateText>

@@ -1,4 +1,3 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
 import { SceneApprove } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
@@ -6,6 +5,7 @@ import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useTransaction } from '../data/transactions'
+import { exactly } from '../exactly'
 import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
 import { useFollowPayment } from '../flow/useFollowPayment'
@@ -68,7 +68,7 @@ export function RepaymentNequiConfirmationScreen({ phoneNumber, fullName }: Repa
           isLoading={payment.isPending}
           onPress={() => payment.mutate()}
         >
-          {t('pay', { amount: formatCurrency(amount) })}
+          {t('pay', { amount: exactly(amount) })}
         </RepaymentStepWizardButton>
       </RepaymentStepWizardFooter>
     </RepaymentStepWizard>

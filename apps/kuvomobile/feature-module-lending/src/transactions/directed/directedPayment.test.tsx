@@ -74,7 +74,7 @@ test('a purchase that is paid amid another payment keeps its money, and the othe
   await press('Continuar')
   expect(place()).toBe(Routes.REPAY_METHOD_SELECTION)
   expect(screen.getByText('Casa Lluvia')).toBeOnTheScreen()
-  expect(screen.getByLabelText(/244\.439/)).toBeOnTheScreen()
+  expect(screen.getByLabelText(/244\.439,20$/)).toBeOnTheScreen()
 
   await act(() => navigation.goBack())
   await act(() => navigation.goBack())
