@@ -6,7 +6,7 @@ import { Button, Text } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -59,6 +59,13 @@ function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputPro
   const { isValid } = useAmountValidation({ amount, roundedMaxAmount, setError, clearErrors })
   const { id, ally, totalDebtToDate } = purchase
   const storeName = ally?.name || ally?.slug || t('unknown-store')
+
+  // Whoever pays all still does when the debt is loaded anew, perhaps the next morning.
+  const lastMaxAmount = useRef(roundedMaxAmount)
+  useEffect(() => {
+    if (amount === lastMaxAmount.current) setValue('amount', roundedMaxAmount)
+    lastMaxAmount.current = roundedMaxAmount
+  }, [amount, roundedMaxAmount, setValue])
 
   function goOn() {
     setAmount(amountMeantBy(amount, purchase))

@@ -3,7 +3,7 @@ import { Place, renderScreen } from '@kuvo/render-screen'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 import { PaymentType } from '../../repayment/constants'
@@ -79,6 +79,22 @@ test('a purchase that is paid amid another payment keeps its money, and the othe
   await act(() => navigation.goBack())
   await act(() => navigation.goBack())
   expect(place()).toBe(Routes.REPAY)
+})
+
+test('whoever pays all still does when the debt has grown meanwhile, and a part stays what it was', async () => {
+  answer()
+  const { queryClient } = await renderScreen(DirectedPaymentAmountInputScreen, { params })
+  await press('Pagar todo')
+  const field = screen.getByLabelText('Valor de tu pago')
+  answer({ totalDebtToDateValue: 244_900 })
+  await act(() => queryClient.invalidateQueries())
+  await waitFor(() => expect(field).toHaveProp('value', '$ 244.900'))
+
+  await fireEvent.changeText(field, '50000')
+  answer({ totalDebtToDate: '$ 245.300', totalDebtToDateValue: 245_300 })
+  await act(() => queryClient.invalidateQueries())
+  await screen.findByText('$ 245.300')
+  expect(field).toHaveProp('value', '$ 50.000')
 })
 
 test('nobody goes on with a debt that can’t be confirmed', async () => {
