@@ -1,7 +1,8 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
-import { Header, LoadFailed } from '@kuvo/ui-components'
+import { EmptyState, Header, LoadFailed } from '@kuvo/ui-components'
 import { Skeleton, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useQuery } from '@tanstack/react-query'
@@ -49,6 +50,17 @@ export function PaymentDetailsScreen() {
           </Typography>
           {payment.isPending && <PaymentDetailsSkeleton />}
           {payment.isLoadingError && <LoadFailed onRetry={payment.refetch} />}
+          {payment.data === null && (
+            <EmptyState
+              title={t('not-found.title')}
+              description={t('not-found.description')}
+              action={
+                <Button.Primary isLoading={payment.isFetching} onPress={() => payment.refetch()}>
+                  {t('not-found.cta')}
+                </Button.Primary>
+              }
+            />
+          )}
           {payment.data && <Record {...payment.data} />}
         </View>
       </ScrollView>

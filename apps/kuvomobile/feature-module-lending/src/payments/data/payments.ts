@@ -35,14 +35,10 @@ export function usePayments() {
 export function usePayment() {
   const gqlClient = useApolloClient()
   return {
+    /** Null for one that the books don't know, or not yet. */
     async getPayment(clientPaymentId: string) {
       const variables = { getPaymentInput: { clientPaymentId } }
-      const { getPayment } = await request(gqlClient, GET_PAYMENT_QUERY, {
-        variables,
-        failure: 'Error getting payment',
-      })
-      if (!getPayment) throw new Error('There is no such payment')
-      return getPayment
+      return (await request(gqlClient, GET_PAYMENT_QUERY, { variables, failure: 'Error getting payment' })).getPayment
     },
   }
 }
