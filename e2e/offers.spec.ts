@@ -1,4 +1,4 @@
-import { button, createPerson, expect, heading, logIn, test } from './support'
+import { button, createPerson, expect, heading, logIn, openProfile, test } from './support'
 
 test.slow()
 
@@ -15,7 +15,7 @@ test('an offer explains itself behind its card, and leads to the shop', async ({
 
 test('Nequi is found in the profile, and leads back there', async ({ page }) => {
   await logIn(page, await createPerson('carlos'))
-  await button(page, 'Tu perfil').click()
+  await openProfile(page)
   await page.getByRole('button', { name: /Nequi/ }).click()
   await button(page, 'Conectar mi Nequi').click()
   await expect(page.getByText('¿Con este celular abres tu Nequi?')).toBeVisible()

@@ -1,8 +1,19 @@
-import { button, createPerson, expect, expectHome, heading, logIn, logOut, rememberOnPhone, test } from './support'
+import {
+  button,
+  createPerson,
+  expect,
+  expectHome,
+  heading,
+  logIn,
+  logOut,
+  openProfile,
+  rememberOnPhone,
+  test,
+} from './support'
 
 test('a customer finds what is theirs in the profile, and the way back from each page', async ({ page }) => {
   await logIn(page, await createPerson('carlos'))
-  await button(page, 'Tu perfil').click()
+  await openProfile(page)
   await expect(heading(page, 'Hola, Carlos')).toBeVisible()
 
   await button(page, 'Tus documentos').click()
@@ -17,7 +28,7 @@ test('a customer finds what is theirs in the profile, and the way back from each
   await expect(heading(page, 'Hola, Carlos')).toBeVisible()
   await button(page, 'Volver').click()
   await expectHome(page)
-  await button(page, 'Tu perfil').click()
+  await openProfile(page)
 
   await button(page, 'Cómo ganas beneficios').click()
   await button(page, 'Ver mis beneficios').click()

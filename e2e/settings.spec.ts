@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, expectHome, failFor, heading, logIn, test } from './support'
+import { button, createPerson, expect, expectHome, failFor, heading, logIn, openProfile, test } from './support'
 
-async function openProfile(page: Page, row: RegExp) {
-  await button(page, 'Tu perfil').click()
+async function openRow(page: Page, row: RegExp) {
+  await openProfile(page)
   await page.getByRole('button', { name: row }).click()
 }
 
@@ -13,7 +13,7 @@ test('whoever switches the fingerprint off comes in by password again', async ({
   await logIn(page, ana, '/', 'Usar mi huella')
   await button(page, 'Usar huella').click()
   await expectHome(page)
-  await openProfile(page, /^Seguridad/)
+  await openRow(page, /^Seguridad/)
   const fingerprint = choice(page, 'Entrar con tu huella')
   await expect(fingerprint).toBeChecked()
   await fingerprint.click()
@@ -36,7 +36,7 @@ test('whoever switches the fingerprint off comes in by password again', async ({
 test('whoever stops the e-mails gets none, also after another login', async ({ page }) => {
   const ana = await createPerson('ana')
   await logIn(page, ana)
-  await openProfile(page, /^Mensajes de Kuvo/)
+  await openRow(page, /^Mensajes de Kuvo/)
   const emails = choice(page, 'Correos')
   const offers = choice(page, 'Ofertas y novedades')
   await failFor(ana, { operation: 'UpdateMarketingPreference', kind: 'error' })
@@ -53,7 +53,7 @@ test('whoever stops the e-mails gets none, also after another login', async ({ p
   await page.getByLabel('Tu contraseña').fill(ana.password)
   await button(page, 'Entrar').click()
 
-  await openProfile(page, /^Mensajes de Kuvo/)
+  await openRow(page, /^Mensajes de Kuvo/)
   await expect(emails).not.toBeChecked()
   await expect(offers).not.toBeChecked()
 })
@@ -62,7 +62,7 @@ test('a legal page that fails can be tried again, and leads back', async ({ page
   const ana = await createPerson('ana')
   await logIn(page, ana)
   await failFor(ana, { operation: 'GET /web/pp', kind: 'http', status: 503 })
-  await openProfile(page, /^Política de privacidad/)
+  await openRow(page, /^Política de privacidad/)
   await button(page, 'Intentar de nuevo').click()
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Política de privacidad' })).toBeVisible()
   await button(page, 'Volver').click()
@@ -73,7 +73,7 @@ test('the hint about invitations keeps nobody from the rest of the profile', asy
   await logIn(page, await createPerson('ana'))
   await expectHome(page)
   await page.evaluate(() => localStorage.removeItem('REFERRALS_HINT_SHOWN'))
-  await button(page, 'Tu perfil').click()
+  await openProfile(page)
   const hint = page.getByText('Invita a quien quieras')
   await expect(hint).toBeVisible()
   await page.getByRole('button', { name: /^Seguridad/ }).click()

@@ -132,9 +132,17 @@ export const playAs = (page: Page, { id }: { id: string }) => page.setExtraHTTPH
 /** Somebody is logged in and sees their home. */
 export const expectHome = (page: Page) => expect(button(page, 'Tu perfil')).toBeVisible()
 
+/** From the home. The hint at the shop's tab may come up under the finger and take the press. */
+export const openProfile = (page: Page) =>
+  expect(async () => {
+    const wayOut = button(page, 'Cerrar sesión')
+    if (!(await wayOut.isVisible())) await button(page, 'Tu perfil').click({ timeout: 2000 })
+    await expect(wayOut).toBeVisible()
+  }).toPass()
+
 /** Out again, from the home. */
 export async function logOut(page: Page) {
-  await button(page, 'Tu perfil').click()
+  await openProfile(page)
   await button(page, 'Cerrar sesión').click()
 }
 
