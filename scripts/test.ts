@@ -10,12 +10,8 @@ const [named, ...extra] = process.argv.slice(2)
 
 check('generate')
 if (!named) await checkAll()
-// They go through the web build, which would otherwise be an old one. Some alone shouldn't wait for a build as released.
-if (named === 'walks') {
-  if (extra.length)
-    Object.assign(process.env, { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' })
-  check('bundle:web')
-}
+// They go through the web build, which would otherwise be an old one.
+if (named === 'walks') check('bundle:web')
 if (named && named !== 'generate') check(named as Step, extra)
 
 function check(name: Step, extra?: string[]) {
