@@ -6,7 +6,7 @@ import { contextOfRow } from '../texts/contextOfRow'
 import { useBenefitTexts } from '../texts/useBenefitTexts'
 import type { DescriptionInput } from './descriptionOf'
 
-export type Row = [icon: string, key: string]
+type Row = [icon: string, key: string]
 
 interface DescriptionBlockProps extends DescriptionInput {
   /** Whose general sentences speak where a combination has none of its own. */
@@ -14,14 +14,12 @@ interface DescriptionBlockProps extends DescriptionInput {
   rows: Row[]
   /** Without the terms' link: false. */
   terms?: false | { url?: string }
-  /** The benefit in a word or two, where the sentences name it. */
-  benefit?: string
 }
 
 const allyFunded = 'ally-funded-discount'
 
 /** What to know about a challenge or its prize: an icon beside each sentence, then the terms. */
-export function DescriptionBlock({ family, rows, terms = {}, benefit, ...input }: DescriptionBlockProps) {
+export function DescriptionBlock({ family, rows, terms = {}, ...input }: DescriptionBlockProps) {
   const { benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType, isAllyFundedDiscount, allyName } =
     input
   const own = [benefitGrantingStrategyType, type, status, benefitStatus, goalProgressType].join('.')
@@ -38,7 +36,7 @@ export function DescriptionBlock({ family, rows, terms = {}, benefit, ...input }
     <InfoItemsContainer>
       {rows.map(([icon, key]) => (
         <BenefitDescriptionItem key={key} icon={icon}>
-          {text(key, { date, allyName, benefit, context: contextOfRow(icon, date, allyName) })}
+          {text(key, { date, allyName, context: contextOfRow(icon, date, allyName) })}
         </BenefitDescriptionItem>
       ))}
       {terms && <TermsConditionsLink customUrl={terms.url} />}

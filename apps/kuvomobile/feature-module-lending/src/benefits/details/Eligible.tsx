@@ -1,15 +1,10 @@
-import { ClientChallengeMode } from '@kuvo/shared-bff-util-documents'
 import { ChooseYourBenefit } from '../choice/ChooseYourBenefit'
 import { BenefitGrantingStrategyType } from '../vocabulary/benefitEnums'
 import { ChallengePage } from './ChallengePage'
 import { descriptionOf } from './descriptionOf'
 import { getBenefitDescriptionComponent } from './eligibility'
-import { LostBenefit } from './LostBenefit'
 import { phaseOf } from './useHeadline'
 import type { VariantProps } from './variants'
-
-/** A challenge of this mode has it in place of its benefit's type. */
-const LOST_ONCE = ClientChallengeMode.KeepBenefitLostOnce.toLowerCase()
 
 /** A challenge that isn't accomplished: its goal, how far it is, and how it works. */
 export function Eligible({ challenge, handleClose }: VariantProps) {
@@ -21,7 +16,6 @@ export function Eligible({ challenge, handleClose }: VariantProps) {
     <ChallengePage challenge={challenge} handleClose={handleClose}>
       {hasChoice && <ChooseYourBenefit challenge={challenge} />}
       {Description && <Description {...descriptionOf(challenge)} />}
-      {type === LOST_ONCE && <LostBenefit challenge={challenge} />}
     </ChallengePage>
   )
 }

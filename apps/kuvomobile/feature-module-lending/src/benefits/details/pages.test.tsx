@@ -3,17 +3,13 @@ import { act, screen } from '@testing-library/react-native'
 import { openLending } from '../../testing/openLending'
 import type { MappedChallenge } from '../aggregation/items'
 import type { AccomplishBenefit } from '../data/documents'
-import { challengeWith, goalWith } from '../testing'
+import { challengeWith } from '../testing'
 import { ZelvoDetailsScreen } from '../zelvo/ZelvoDetailsScreen'
 import { BenefitDetails } from './BenefitDetailsScreen'
 
 const lucky = { benefitGrantingStrategyType: 'LUCKY_TRANSACTION', type: 'dynamic_discount' }
 const shop = { name: 'Casa Guadua', slug: 'casa-guadua', url: '', logo: '' }
 const discount = { type: 'percentage_discount', percentageDiscount: 0.15, allyData: shop }
-const lostOnce = {
-  type: 'keep_benefit_lost_once',
-  benefits: [{ benefit: { type: 'CREDIT_LINE_INCREASE', creditLineUpgrade: 5_500_000 } }],
-}
 const chance = /compra con tu cupo puede ganar|compras gana/
 
 test.each<[string, object, (string | RegExp)[], (string | RegExp)[]]>([
@@ -56,20 +52,9 @@ test.each<[string, object, (string | RegExp)[], (string | RegExp)[]]>([
   ],
   [
     'a benefit that was lost',
-    lostOnce,
-    [
-      'Recupera tu beneficio',
-      'Perdiste este beneficio, pero todavía puedes recuperarlo',
-      'Al cumplir el reto, tu cupo queda en $\u00a05.500.000',
-      '1 de 2 compras',
-    ],
-    [],
-  ],
-  [
-    'a lost benefit that comes back by paying',
-    { ...lostOnce, goalsProgress: [goalWith('PAY_IN_APP')] },
-    ['Cuentan las cuotas que pagas desde la app'],
-    [],
+    { type: 'keep_benefit_lost_once', benefits: [{ benefit: { type: 'CREDIT_LINE_INCREASE' } }] },
+    ['Segunda oportunidad', 'Sube tu cupo a $\u00a05.500.000', '1 de 2 compras'],
+    [/fecha límite|términos/],
   ],
 ])('the page of %s', async (_, changes, says, never) => {
   const challenge = challengeWith(changes as Partial<MappedChallenge> & { benefits?: AccomplishBenefit[] })

@@ -2,6 +2,7 @@ import { formatCurrency } from '@kuvo/currency-util-format'
 import { numberToPercentage } from '@kuvo/utils'
 import { useAppSelector } from '../../state/store'
 import type { MappedChallenge } from '../aggregation/items'
+import { chosenEntryOf } from '../aggregation/mapping'
 import { toKebabCase } from '../texts/toKebabCase'
 import { useBenefitTexts } from '../texts/useBenefitTexts'
 import { BenefitStatus, ChallengeStatus } from '../vocabulary/benefitEnums'
@@ -27,7 +28,14 @@ export function phaseOf({ status, benefitStatus }: Pick<MappedChallenge, 'status
 export function useHeadline(challenge: MappedChallenge, copy = toKebabCase(challenge.type)) {
   const phase = phaseOf(challenge)
   const strategy = toKebabCase(challenge.benefitGrantingStrategyType).toLowerCase()
-  const text = useBenefitTexts(`headlines.${phase}.${strategy}`, `headlines.${phase}.${copy}`, `headlines.${phase}`)
+  // The type of a challenge for a benefit that was lost once doesn't say which benefit that is.
+  const prize = toKebabCase(chosenEntryOf(challenge.benefits)?.benefit.type).toLowerCase()
+  const text = useBenefitTexts(
+    `headlines.${phase}.${strategy}`,
+    `headlines.${phase}.${copy}`,
+    `headlines.${phase}.${prize}`,
+    `headlines.${phase}`,
+  )
   const currentCupo = useAppSelector(({ lending }) => lending.kuvoCupo.totalKuvoCupo)
   const values = {
     currentCupo: formatCurrency(currentCupo ?? 0),
