@@ -59,11 +59,12 @@ export function ProgressFragment({ children, includeProgressBar = true, until }:
   )
 }
 
+/** Names a store only where it is told one. */
 export function InvitationTextFragment({ allyName, invitationText }: { allyName?: string; invitationText?: string }) {
   const { translate } = useCard()
   return (
     <Text.Body variant="large" intensity="strong">
-      {invitationText || translate('invitation-text', allyName ? { allyName } : {})}
+      {invitationText || translate('invitation-text', { allyName, context: allyName && 'ally' })}
     </Text.Body>
   )
 }
@@ -98,12 +99,12 @@ interface DescriptionWithButtonProps {
 }
 
 export function DescriptionWithButtonFragment({ handleView, customDate }: DescriptionWithButtonProps) {
-  const { translate, expiresAt, handleViewMore } = useCard()
+  const { translate, expiresAt, allyData, handleViewMore } = useCard()
   const styles = useStyles()
   if (customDate !== undefined) {
     return (
       <ProgressFragment until={customDate}>
-        <InvitationTextFragment />
+        <InvitationTextFragment allyName={allyData?.name} />
       </ProgressFragment>
     )
   }

@@ -36,7 +36,12 @@ test.each<[string, Partial<MappedChallenge>, string[], string[]]>([
     ['Sube tu cupo a $\u00a05.500.000'],
     ['Haz 2 compras en Casa Guadua'],
   ],
-  ['a wheel to earn', wheel, ['Gana 15% de descuento', '1 de 2 compras'], ['Haz 2 compras con tu cupo']],
+  [
+    'a wheel to earn',
+    { ...wheel, allyData: shop },
+    ['Gana 15% en Casa Guadua', '1 de 2 compras'],
+    ['Cumple tu reto y gira la rueda'],
+  ],
   [
     'a wheel to spin',
     { ...wheel, status: 'granting_user_action_required' },

@@ -1,6 +1,6 @@
 import { Text } from '@kuvo/ui-kit'
 import { useLuckyTransactionFactory } from '../aggregation/factories'
-import { useBenefitContext } from '../cards/BenefitContext'
+import { useBenefitContext, useCard } from '../cards/BenefitContext'
 import { CardBody } from '../cards/bodies'
 import { ClockHeader } from '../cards/ClockHeader'
 import { BenefitCardTemplate, ChallengeCard } from '../cards/frames'
@@ -35,11 +35,12 @@ function Accomplished() {
 const CupoBoostProfileVariants = {
   Eligible: () => {
     const text = useLuckyTexts('eligible')
+    const { allyData } = useCard()
     return (
       <ChallengeCard>
         <LockedTitle words={text} />
         <ProgressFragment>
-          <InvitationTextFragment />
+          <InvitationTextFragment allyName={allyData?.name} />
         </ProgressFragment>
         <ButtonSingleFragment buttonText={text('view-more')} />
       </ChallengeCard>
