@@ -3,6 +3,7 @@ import { Place } from '@kuvo/render-screen'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { openLending } from '../../testing/openLending'
 import type { MappedChallenge } from '../aggregation/items'
+import { splitLuckyTransactionVariants } from '../aggregation/luckyTransactions'
 import { BenefitCard as ProfileCard } from '../profile/BenefitCard'
 import { challengeWith, goalWith } from '../testing'
 import {
@@ -94,6 +95,23 @@ test.each(['DIRECT', 'SPINNING_WHEEL', 'CHOICE', 'LUCKY_TRANSACTION'])(
       expect(screen.getByText('Este premio ya no se puede usar')).toBeOnTheScreen()
       expect(screen.queryByTestId('icon-trophy')).toBeNull()
       await screen.unmount()
+    }
+  },
+)
+
+test.each(['expired', 'blocked'])(
+  'of a lucky purchase that is %s, each card says what it was about',
+  async (status) => {
+    const [discount, credit] = splitLuckyTransactionVariants([challengeWith({ ...lucky, status })])
+    for (const [challenge, caption] of [
+      [discount, 'Compra y gana'],
+      [credit, 'Más cupo'],
+    ] as const) {
+      for (const Card of [BenefitCard, ProfileCard]) {
+        await openLending(() => challenge && <Card challenge={challenge} />, {})
+        expect(screen.getByText(caption)).toBeOnTheScreen()
+        await screen.unmount()
+      }
     }
   },
 )

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { MappedChallenge } from '../aggregation/items'
-import { type Phase, phaseOf } from '../details/useHeadline'
+import { type Phase, phaseOf } from '../aggregation/phaseOf'
 import { BenefitDefinitionType, BenefitGrantingStrategyType, ChallengeStatus } from '../vocabulary/benefitEnums'
 import { isAccomplishedChallenge } from '../vocabulary/benefitPredicates'
 import { CreditLine } from './CreditLine'

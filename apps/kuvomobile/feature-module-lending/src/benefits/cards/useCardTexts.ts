@@ -1,8 +1,9 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { numberToPercentage } from '@kuvo/utils'
 import { useAppSelector } from '../../state/store'
+import { useLuckyTransactionFactory } from '../aggregation/factories'
 import type { MappedChallenge } from '../aggregation/items'
-import { phaseOf } from '../details/useHeadline'
+import { isOver, phaseOf } from '../aggregation/phaseOf'
 import { toKebabCase } from '../texts/toKebabCase'
 import { useBenefitTexts } from '../texts/useBenefitTexts'
 
@@ -18,11 +19,19 @@ export function useCardTexts(challenge: MappedChallenge, own?: string) {
   const [goal] = goalsProgress
   const phase = phaseOf(challenge)
   const strategy = partOf(benefitGrantingStrategyType)
+  const luckyVariant = useLuckyTransactionFactory(challenge).getLuckyTransactionVariant()
+  // Its caption still says what it was about: two cards that are over would say the same.
+  const whileOpen = [
+    `${strategy}.${luckyVariant}.cards.eligible`,
+    `cards.open.${strategy}`,
+    `cards.open.${partOf(type)}`,
+  ]
   const text = useBenefitTexts(
     own ?? [strategy, partOf(type), partOf(status), benefitStatus, partOf(goal?.type)].join('.'),
     `cards.${phase}.${strategy}`,
     `cards.${phase}.${partOf(type)}`,
     `cards.${phase}`,
+    ...(isOver(phase) ? whileOpen : []),
     `cards.goals.${partOf(goal?.type)}`,
     'cards',
   )

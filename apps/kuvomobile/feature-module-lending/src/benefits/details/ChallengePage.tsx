@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useOpenRepayment } from '../../repayment/card/useOpenRepayment'
 import type { MappedChallenge } from '../aggregation/items'
+import { isOver } from '../aggregation/phaseOf'
 import { BenefitsDetails } from '../fragments/BenefitsDetails'
 import { BenefitsFragments } from '../fragments/BenefitsFragments'
 import { ButtonFragment } from '../fragments/ButtonFragment'
@@ -30,8 +31,9 @@ export function ChallengePage({ challenge, handleClose, benefitCopy, children }:
   const isRunning = phase === 'open' || phase === 'lucky'
   const isWon = phase === 'granted'
   const Header = isWon ? BenefitsDetails.GradientHeaderSection : BenefitsDetails.HeaderSection
-  const isOver = phase === 'ended' || phase === 'paused'
-  const ways = isOver ? null : <RedirectionFragment showOnlyMarketplaceAndSearch={showOnlyMarketplaceAndSearch} />
+  const ways = isOver(phase) ? null : (
+    <RedirectionFragment showOnlyMarketplaceAndSearch={showOnlyMarketplaceAndSearch} />
+  )
 
   return (
     <DetailPage

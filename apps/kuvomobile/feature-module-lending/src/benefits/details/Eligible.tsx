@@ -1,9 +1,9 @@
+import { phaseOf } from '../aggregation/phaseOf'
 import { ChooseYourBenefit } from '../choice/ChooseYourBenefit'
 import { BenefitGrantingStrategyType } from '../vocabulary/benefitEnums'
 import { ChallengePage } from './ChallengePage'
 import { descriptionOf } from './descriptionOf'
 import { getBenefitDescriptionComponent } from './eligibility'
-import { phaseOf } from './useHeadline'
 import type { VariantProps } from './variants'
 
 /** A challenge that isn't accomplished: its goal, how far it is, and how it works. */

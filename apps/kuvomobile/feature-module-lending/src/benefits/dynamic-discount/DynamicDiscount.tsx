@@ -7,6 +7,7 @@ import { ChallengePage } from '../details/ChallengePage'
 import { descriptionOf } from '../details/descriptionOf'
 import { EligibilityPolicy } from '../details/eligibility'
 import { useBenefitSurveyHandler } from '../surveys/useBenefitSurveyHandler'
+import { LuckyTransactionVariant } from '../vocabulary/benefitEnums'
 import { isAccomplishedChallenge } from '../vocabulary/benefitPredicates'
 import { CupoBoostDetailVariants, ZelvoDetailVariants } from './detailVariants'
 import { selectUnit } from './selectUnit'
@@ -22,8 +23,9 @@ export function DynamicDiscount({ challenge, type, statistics }: DynamicDiscount
   const { getComponentState, getLuckyTransactionVariant } = useLuckyTransactionFactory(challenge)
   const { handleClose } = useBenefitSurveyHandler({ challenge, type })
   if (!challenge) return null
-  // Its own pages invite to win, or tell of what was won: not of what is over, or on its way.
-  if (!isBenefitNewModel(challenge)) {
+  const benefitCopy = getLuckyTransactionVariant()
+  // The discount's own pages invite to win, or tell of what was won: not of what is over, or on its way.
+  if (benefitCopy === LuckyTransactionVariant.ZELVO && !isBenefitNewModel(challenge)) {
     if (isAccomplishedChallenge(challenge.status))
       return <Accomplished challenge={challenge} handleClose={handleClose} />
     return (
@@ -32,7 +34,6 @@ export function DynamicDiscount({ challenge, type, statistics }: DynamicDiscount
       </ChallengePage>
     )
   }
-  const benefitCopy = getLuckyTransactionVariant()
   const units = { zelvo: ZelvoDetailVariants, boost: CupoBoostDetailVariants }
   const Unit = selectUnit(benefitCopy, getComponentState(), units)
   return <Unit challenge={challenge} benefitCopy={benefitCopy} statistics={statistics} handleClose={handleClose} />

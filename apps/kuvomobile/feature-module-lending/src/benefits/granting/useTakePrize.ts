@@ -6,8 +6,8 @@ import { useStore } from 'react-redux'
 import type { MappedChallenge } from '../aggregation/items'
 import { mapChallengeToBenefitData } from '../aggregation/mapping'
 import type { IsTheirs } from '../aggregation/marks'
+import { isSpent, phaseOf } from '../aggregation/phaseOf'
 import type { AccomplishBenefit } from '../data/documents'
-import { type Phase, phaseOf } from '../details/useHeadline'
 import { isGrantingUserActionRequired } from '../vocabulary/benefitPredicates'
 import { isRefusedAs, useGrantChallengeBenefit } from './useGrantChallengeBenefit'
 
@@ -16,8 +16,6 @@ export type Taken = { prize: AccomplishBenefit } | { changed: MappedChallenge }
 
 /** Nobody waits longer for a prize that is theirs already, only to read until when. */
 const DETAILS_LIMIT_MS = 3000
-
-const pastPhases: Phase[] = ['redeemed', 'lapsed']
 
 /** Has a prize granted and remembers it, so that it shows at once also while the server's list lags behind. */
 export function useTakePrize(
@@ -42,7 +40,7 @@ export function useTakePrize(
     )
     const now = await withTimeout(readNow(), DETAILS_LIMIT_MS).catch(() => undefined)
     // Taken on another phone, it may have been used there too.
-    if (now && pastPhases.includes(phaseOf(now))) return { changed: now }
+    if (now && isSpent(phaseOf(now))) return { changed: now }
     return { prize: now?.benefits.find(isGranted) ?? prize }
   }
 
