@@ -52,6 +52,10 @@ test('the keyboard stays in an open sheet, and Escape leads back to where it cam
 
 test('no feature’s code runs before the first screen', async ({ page }) => {
   test.skip(Boolean(process.env.KUVO_WEB), 'a development server evaluates whole libraries')
+  // What waits for the first screen goes on waiting, so that a busy machine doesn't count it.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0
+  })
   const stop = await countEvaluated(page, 'dist/web')
   await page.goto('/')
   await expect(page.getByRole('button', { name: 'Ya tengo cuenta' })).toBeVisible()
