@@ -21,7 +21,6 @@ import { Watchers } from './watchers/Watchers'
 
 /** Everything between the providers and the journeys: the app's watchers, and the pages that stand in for a journey. */
 export function MainModule() {
-  const start = useStart()
   const isSettled = useIsSettled()
   useMainDeeplinkHandler()
 
@@ -29,7 +28,7 @@ export function MainModule() {
     <>
       <RouteStatusBar />
       <TraceIdManager />
-      <CurrentPage start={start} isSettled={isSettled} />
+      <CurrentPage isSettled={isSettled} />
       {isSettled && <Watchers />}
       {/* An update that nobody may start without is looked for at once. */}
       {(isSettled || OTA_DEFAULT_CONFIG.mode === 'blocking') && <Updates />}
@@ -43,9 +42,10 @@ function useIsSettled() {
   return isSettled
 }
 
-function CurrentPage({ start, isSettled }: { start: ReturnType<typeof useStart>; isSettled: boolean }) {
+function CurrentPage({ isSettled }: { isSettled: boolean }) {
   const dispatch = useAppDispatch()
   const notice = useNotice()
+  const start = useStart(notice !== undefined)
   const isDecided = useIsDecided()
   useEffect(() => {
     if (isDecided) dispatch(MAIN_ACTIONS.setAppLoaded())

@@ -9,8 +9,11 @@ import { prepareStart } from './prepare'
 /** Nobody looks at the launch screen for longer than this; an answer that comes later still counts. */
 const PATIENCE_MS = 10_000
 
-/** Finds out who is there. Without a connection that stays open, and is asked again when the connection is back. */
-export function useStart() {
+/**
+ * Finds out who is there. Without a connection, or while maintenance closes the backend, that stays open, and is asked
+ * again when they are over.
+ */
+export function useStart(isClosed: boolean) {
   const dispatch = useAppDispatch()
   const store = useStore<RootState>()
   const isConnected = useSelector(({ main }: RootState) => main.networkStatus.isConnected)
@@ -30,9 +33,10 @@ export function useStart() {
   useEffect(() => void begin(), [])
 
   const goOn = useEffectEvent(() => isUnreachable && find())
+  const canGoOn = isConnected && !isClosed
   useEffect(() => {
-    if (isConnected) goOn()
-  }, [isConnected])
+    if (canGoOn) goOn()
+  }, [canGoOn])
 
   return { isUnreachable, retry: find }
 }
