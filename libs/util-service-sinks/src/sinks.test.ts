@@ -10,3 +10,13 @@ test('nobody waits for ever for a service that never answers', async () => {
     { status: 'rejected', reason: expect.any(Error) },
   ])
 })
+
+test('nor for an answer that stops halfway', async () => {
+  jest.useFakeTimers()
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValue({ ok: true, status: 200, json: () => new Promise(() => {}) } as Response)
+  const outcome = expect(askService('engagement/cards')).rejects.toThrow('Timeout')
+  await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS)
+  await outcome
+})

@@ -35,10 +35,11 @@ export async function askService<Answer>(
   query: Record<string, string> = {},
 ): Promise<Answer | undefined> {
   if (!Installation.SANDBOX_URL) return undefined
-  const response = await withTimeout(
-    fetch(`${Installation.SANDBOX_URL}/${path}?${new URLSearchParams(query)}`),
-    LONGEST_WAIT_MS,
-  )
+  return withTimeout(read<Answer>(`${path}?${new URLSearchParams(query)}`), LONGEST_WAIT_MS)
+}
+
+async function read<Answer>(path: string) {
+  const response = await fetch(`${Installation.SANDBOX_URL}/${path}`)
   if (response.status === 404) return undefined
   if (!response.ok) throw new Error(`${path} answered ${response.status}`)
   return (await response.json()) as Answer
