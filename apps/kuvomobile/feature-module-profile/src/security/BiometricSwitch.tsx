@@ -1,5 +1,5 @@
 import { AuthModuleHooks, BiometricType, useBiometricAuthContext } from '@kuvo/feature-module-auth'
-import { Card, Toggle } from '@kuvo/ui-components-mobile-legacy'
+import { Card, Skeleton, Toggle } from '@kuvo/ui-components-mobile-legacy'
 import { Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
@@ -11,7 +11,7 @@ import { useEnableBiometricSettings } from './useEnableBiometricSettings'
 export function BiometricSwitch({ isCF }: { isCF: boolean }) {
   const { t } = useTranslation('feature-module-profile', { keyPrefix: 'security-and-privacy.biometrics' })
   const { biometricType } = useBiometricAuthContext()
-  const { data: isEnabled = false } = AuthModuleHooks.useIsBiometricEnabled()
+  const { data: isEnabled = false, isPending } = AuthModuleHooks.useIsBiometricEnabled()
   const { biometricIsNotSupported, handleBiometricToggle, isLoading } = useEnableBiometricSettings()
   const styles = useStyles()
 
@@ -30,14 +30,18 @@ export function BiometricSwitch({ isCF }: { isCF: boolean }) {
           {biometricIsNotSupported ? t(isMissing ? 'missing' : 'not-set-up') : t('description')}
         </Text.Body>
       </View>
-      <Toggle
-        aria-label={title}
-        aria-busy={isLoading}
-        isSelected={isEnabled}
-        isDisabled={biometricIsNotSupported}
-        onValueChange={(isEnable) => !isLoading && handleBiometricToggle({ isEnable, isCF })}
-        style={styles.toggle}
-      />
+      {isPending ? (
+        <Skeleton rounded="full" style={styles.unread} />
+      ) : (
+        <Toggle
+          aria-label={title}
+          aria-busy={isLoading}
+          isSelected={isEnabled}
+          isDisabled={biometricIsNotSupported}
+          onValueChange={(isEnable) => !isLoading && handleBiometricToggle({ isEnable, isCF })}
+          style={styles.toggle}
+        />
+      )}
     </Card>
   )
 }
@@ -51,4 +55,5 @@ const useStyles = makeStyles((theme) => ({
   },
   texts: { flex: 1, gap: theme.Spacing2 },
   toggle: { alignSelf: 'center' },
+  unread: { width: 52, height: theme.Size32 },
 }))

@@ -3,10 +3,10 @@ import { AppStorage } from '@kuvo/data-access-storage'
 import { BiometricAuthProvider } from '@kuvo/feature-module-auth'
 import { renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { SecurityAndPrivacy, SecurityAndPrivacyCf } from './SecurityAndPrivacy'
 
-const mockPhone = { slots: new Map<string, string>(), refusal: '' }
+const mockPhone = { slots: new Map<string, string>(), refusal: '', isReady: Promise.resolve() }
 jest.mock('expo-secure-store', () => ({
   canUseBiometricAuthentication: () => true,
   getItemAsync: async (name: string) => mockPhone.slots.get(name) ?? null,
@@ -19,7 +19,7 @@ jest.mock('expo-secure-store', () => ({
 jest.mock('expo-local-authentication', () => ({
   ...jest.requireActual('expo-local-authentication/build/LocalAuthentication.types'),
   hasHardwareAsync: async () => true,
-  isEnrolledAsync: async () => true,
+  isEnrolledAsync: () => mockPhone.isReady.then(() => true),
   supportedAuthenticationTypesAsync: async () => [1],
   authenticateAsync: async () => (mockPhone.refusal ? { success: false, error: 'user_cancel' } : { success: true }),
 }))
@@ -71,6 +71,16 @@ test('the switch shows what holds, not what was pressed', async () => {
     { screenName, toggleStatus: 'ON' },
     { screenName, toggleStatus: 'OFF' },
   ])
+})
+
+test('nothing is called off before it was read', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>()
+  mockPhone.isReady = promise
+  await open()
+  expect(screen.getByText('Solo tú entras a tu cuenta')).toBeOnTheScreen()
+  expect(screen.queryByRole('switch')).toBeNull()
+  await act(resolve)
+  expect(await fingerprint()).not.toBeChecked()
 })
 
 test('savers switch it on their own screen', async () => {
