@@ -10,11 +10,11 @@ interface ErrorStateProps {
   onRetry?: () => void
 }
 
-/** In place of a screen's content that couldn't be loaded. */
+/** In place of a screen's content that couldn't be loaded. Among what scrolls already it keeps its whole height. */
 export function ErrorState({ title, description, retryButtonText, onRetry }: ErrorStateProps) {
   const styles = useStyles()
   return (
-    <ScrollView style={styles.place} contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       <View role="alert" style={styles.words}>
         <View style={styles.icon}>
           <Icon name="warning" color="contrast" />
@@ -36,7 +36,6 @@ export function ErrorState({ title, description, retryButtonText, onRetry }: Err
 }
 
 const useStyles = makeStyles((theme) => ({
-  place: { flex: 1 },
   // Where large words need more room than there is, it scrolls.
   page: { flexGrow: 1, paddingHorizontal: theme.Spacing16 },
   // End in the middle, or lower where they are longer than that.
