@@ -9,9 +9,11 @@ import { PICTURE_RATIO, type PictureProps } from '../images/CAROUSEL_LOCAL_IMAGE
 import { colorOf } from './buildColorInterpolationRanges'
 
 const NARROW = 350
+/** On a slide narrower than this the drawing’s ground is too low for all the words. */
+const SMALL = 375
 /** Only the main line has room then, and of a drawing there would be no more than its foot. */
 const LOW = 240
-/** Up to here the slogan would stand on the drawing. */
+/** Up to here, and on a narrow slide, the slogan would stand on the drawing. */
 const CROWDED = 320
 /** What the words stand on without the drawing’s hills. */
 const ground = [withAlpha(colors.kuvo[950], 0), colors.kuvo[950]] as const
@@ -46,8 +48,8 @@ export function CarouselSlide({ item, imageSource: Picture, width, height }: Car
         locations={[0.5431, 0.9531]}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.copy}>
-        {(height <= LOW || height > CROWDED) && (
+      <View style={[styles.copy, width < SMALL && styles.lowered]}>
+        {(height <= LOW || (height > CROWDED && width >= NARROW)) && (
           <Text.Title variant="body" intensity="50" numberOfLines={2}>
             {item.headline}
           </Text.Title>
@@ -80,4 +82,5 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: theme.Spacing16,
     paddingBottom: theme.Spacing32,
   },
+  lowered: { paddingBottom: theme.Spacing16 },
 }))
