@@ -6,7 +6,7 @@ import { CashAdvanceEducationalScreen } from './CashAdvanceEducationalScreen'
 
 const server = fakeServer()
 // The offer is read again when it's taken.
-server.graphql('GetAuthenticatedClient', { getClient: null })
+server.graphql('GetAuthenticatedClient', { getClient: {} })
 const offer = { amount: 600_000, expiryDate: '2027-01-12', maxTenure: 12 }
 const apply = () => fireEvent.press(screen.getByRole('button', { name: 'Pedir avance' }))
 const created = () => server.requests.filter(({ operationName }) => operationName === 'CreateCashAdvanceApplication')

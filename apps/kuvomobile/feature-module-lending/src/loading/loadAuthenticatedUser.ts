@@ -6,16 +6,20 @@ import { lendingSlice } from '../state/lendingSlice'
 import { setClientData } from './setClientData'
 import { setProspectData } from './setProspectData'
 
-/** Reads a person's credit again, as after a payment. It never fails to its caller: what was known stays. */
+/**
+ * Reads a person's credit again, as after a payment. It never fails to its caller: what was known stays. The answer is
+ * false when the server doesn't have them in this role any more.
+ */
 export async function loadAuthenticatedUser(
   gqlClient: GqlClient,
   dispatch: Dispatch,
   role: string,
   setLoading?: (isLoading: boolean) => void,
 ) {
-  if (role !== UserRole.CLIENT_USER && role !== UserRole.PREAPPROVED_USER) return
+  if (role !== UserRole.CLIENT_USER && role !== UserRole.PREAPPROVED_USER) return true
   dispatch(lendingSlice.actions.retryLoad())
   const writeRoleData = await AuthModuleUtils.loadRoleData(gqlClient, role)
-  writeRoleData({ setClientData, setProspectData }, dispatch)
+  const isStillInRole = writeRoleData({ setClientData, setProspectData }, dispatch)
   setLoading?.(false)
+  return isStillInRole
 }

@@ -61,3 +61,16 @@ test('whoever ends their credit with a payment gets what the new role has, howev
     entryPoints: { repayment: EntryPoint.PAYMENTS },
   })
 })
+
+test('a payment that arrives when nobody waits for it any more ends the credit all the same', async () => {
+  const { store, reload } = await client()
+  server.graphql('GetAuthenticatedClient', { getClient: null })
+  server.graphql('GetUserRole', { getUserRole: { role: 'PREAPPROVED_USER' } })
+  server.graphql('getPreapprovalLendingInfo', { getPreapproval: { amount: 1_200_000 } })
+  await act(reload)
+  expect(store.getState().auth.role).toBe('PREAPPROVED_USER')
+  expect(store.getState().lending).toMatchObject({
+    financialStatus: { minPayment: 0 },
+    preapproval: { amount: 1_200_000 },
+  })
+})

@@ -17,10 +17,13 @@ export function useCreditLoad() {
   return {
     loadStatus: rolesWithCredit.includes(role) ? loadStatus : ('none' as const),
     async reload() {
-      await Promise.all([
+      const hasPaid = store.getState().lending.isDebtOutdated
+      const [isStillInRole] = await Promise.all([
         loadAuthenticatedUser(gqlClient, dispatch, role),
-        store.getState().lending.isDebtOutdated && followRole(gqlClient, store),
+        hasPaid && followRole(gqlClient, store),
       ])
+      // Money may also arrive when nobody waits for it any more, as from a shop's counter.
+      if (!isStillInRole && !hasPaid) await followRole(gqlClient, store)
     },
   }
 }

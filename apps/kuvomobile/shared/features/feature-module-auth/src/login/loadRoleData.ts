@@ -30,7 +30,8 @@ export function ignoreRunningLoads() {
 
 /**
  * Loads the credit of a person in this role, and gives the function that puts it into the store. It never fails: what
- * can't be loaded is reported, and the writer gets an empty record. Roles without credit load nothing.
+ * can't be loaded is reported, and the writer gets an empty record. Roles without credit load nothing. The
+ * function answers false when the server has nobody in this role.
  */
 export async function loadRoleData(gqlClient: GqlClient, role: string) {
   const load = ++begun
@@ -42,7 +43,7 @@ export async function loadRoleData(gqlClient: GqlClient, role: string) {
 
   return ({ setClientData, setProspectData }: Writers, dispatch: AppDispatch) => {
     // An old answer must not bring back a paid debt, nor anything after a logout.
-    if (!query || session !== currentSession() || load < newestWritten) return
+    if (!query || session !== currentSession() || load < newestWritten) return true
     if (record) newestWritten = load
     const write = role === UserRole.CLIENT_USER ? setClientData : setProspectData
     try {
@@ -51,5 +52,6 @@ export async function loadRoleData(gqlClient: GqlClient, role: string) {
     } catch (error) {
       AppSessionMonitor.captureException(error)
     }
+    return record !== null
   }
 }
