@@ -106,4 +106,22 @@ describe('for whoever was here before', () => {
     await press('Comprar')
     await waitFor(async () => expect(await AppStorage.getItem(StorageKeys.MARKETPLACE_AWARENESS)).toMatch('lastVisit'))
   })
+
+  test('a link may open the shop before the phone has told what is known of the hint', async () => {
+    ToggleAccessorFactory('STORAGE', { ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on' })
+    const getItem = AppStorage.getItem
+    let tell = () => {}
+    const isAsked = new Promise<void>((resolve) => {
+      tell = resolve
+    })
+    const slow = jest.spyOn(AppStorage, 'getItem').mockImplementation(async (key) => {
+      if (key === StorageKeys.MARKETPLACE_AWARENESS) await isAsked
+      return getItem(key)
+    })
+    await open()
+    await press('Comprar')
+    tell()
+    slow.mockRestore()
+    await waitFor(async () => expect(await AppStorage.getItem(StorageKeys.MARKETPLACE_AWARENESS)).toMatch('lastVisit'))
+  })
 })

@@ -21,12 +21,12 @@ export function useMarketplaceAwareness() {
   const [record, setRecord] = useState<MarketplaceAwarenessState>()
   const [tooltipVisible, setTooltipVisible] = useState(false)
 
-  useEffect(() => void readRecord().then(setRecord), [])
+  useEffect(() => void readRecord().then((kept) => setRecord((noted) => noted ?? kept)), [])
 
-  function note(changes: Partial<MarketplaceAwarenessState>) {
+  async function note(changes: Partial<MarketplaceAwarenessState>) {
     setTooltipVisible(false)
-    if (!record) return
-    const next = { ...record, ...changes }
+    // A link may have opened the shop before the record was read.
+    const next = { ...(record ?? (await readRecord())), ...changes }
     setRecord(next)
     keepRecord(next)
   }
