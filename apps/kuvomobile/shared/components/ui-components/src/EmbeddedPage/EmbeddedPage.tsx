@@ -1,4 +1,4 @@
-import { Loader } from '@kuvo/ui-kit'
+import { Button, Loader, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { isAllowedWebPage, type WebPageHosts } from '@kuvo/util-environment'
 import { openURLExternally } from '@kuvo/utils'
@@ -81,13 +81,18 @@ function Visit({
       />
       {state === 'loading' &&
         (cover ?? (
-          <View role="status" aria-busy aria-label={t('loading')} style={[styles.cover, styles.centred]}>
+          <View role="status" aria-busy aria-label={t('loading')} style={styles.cover}>
             <Loader size="lg" />
           </View>
         ))}
+      {/* Below the page: all of it may be there already but for a picture. */}
       {state === 'late' && (
-        <View style={styles.cover}>
-          <LoadFailed title={t('late')} description={t('lateWhy')} onRetry={retry} />
+        <View role="alert" style={styles.late}>
+          <Text.Title variant="group">{t('late')}</Text.Title>
+          <Text.Body>{t('lateWhy')}</Text.Body>
+          <Button.Secondary size="sm" onPress={retry}>
+            {t('retry')}
+          </Button.Secondary>
         </View>
       )}
     </View>
@@ -112,7 +117,9 @@ const useStyles = makeStyles((theme) => ({
   cover: {
     position: 'absolute',
     inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: theme.ColorBackgroundBaseWeakest,
   },
-  centred: { alignItems: 'center', justifyContent: 'center' },
+  late: { alignItems: 'flex-start', gap: theme.Spacing8, padding: theme.Spacing24 },
 }))
