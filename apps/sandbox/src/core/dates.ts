@@ -18,7 +18,7 @@ export function inMonths(months: number, from = new Date()) {
 }
 
 /** 12 mar 2026 */
-export const dayText = (date: Date) => day.format(date).replaceAll(' de ', ' ')
+export const dayText = (date: Date) => day.format(date).replaceAll(' de ', ' ').replace('sept', 'sep')
 
 /** 3:45 p. m. */
 export const timeText = (date: Date) => time.format(date).replaceAll(/\s/g, ' ')

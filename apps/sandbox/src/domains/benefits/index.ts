@@ -25,7 +25,7 @@ const instalmentsOf: Record<Person['incentives'][number], { maxInstallment: numb
 
 const discount = {
   id: 'bienvenida',
-  description: 'Compra hoy y paga en 3 cuotas sin intereses',
+  description: 'Compra hoy y paga en 6 cuotas sin intereses',
   tag: 'SIN_INTERESES',
   type: 'PERCENTAGE_DISCOUNT',
   initiative: 'MARKETPLACE_INCENTIVES',
@@ -33,7 +33,7 @@ const discount = {
   maxBenefitAmount: 150_000,
   interestRate: 0,
   minInstallments: 1,
-  maxInstallments: 3,
+  maxInstallments: 6,
   percentageDiscount: 0.15,
   formattedPercentageDiscount: '15 %',
   benefitConditions: {

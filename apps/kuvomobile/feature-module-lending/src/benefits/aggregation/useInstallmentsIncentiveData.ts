@@ -3,6 +3,7 @@ import { UserRole } from '@kuvo/shared-state'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
+import { lastEvening } from '../../offers/choosePreapproval'
 import { useAppSelector } from '../../state/store'
 import { isMarketplaceIncentive } from '../vocabulary/benefitPredicates'
 import type { StandaloneBenefit } from './items'
@@ -38,10 +39,7 @@ function useOfferTexts() {
       channel: t(`footer.${isBenefitFromMarketplace ? 'marketplace' : 'allies'}`),
     }),
     /** Empty without a valid date. */
-    untilOf(date: string | null | undefined) {
-      const text = getFormattedDate(date, DateFormats.COMPACT_LARGE_DATE)
-      return text && t('footer.until', { date: text })
-    },
+    untilOf: (day: string) => day && t('footer.until', { date: day }),
   }
 }
 
@@ -54,7 +52,9 @@ export function useInstallmentsIncentiveSharedData() {
   return {
     ...placeOf(isProspect && isZeroPercentPromoActive),
     terms: t('terms'),
-    until: untilOf(expirationDate) || (zeroPercentDetails?.isEligible ? t('footer.no-expiration') : ''),
+    until:
+      untilOf(lastEvening(expirationDate, 'COMPACT_LARGE_DATE')) ||
+      (zeroPercentDetails?.isEligible ? t('footer.no-expiration') : ''),
     onPress: () =>
       navigation.navigate(FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN, {
         screen: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,
@@ -79,7 +79,7 @@ export function useStandaloneBenefitAsInstallmentsData(item?: StandaloneBenefit)
     installments,
     ...placeOf(isMarketplaceIncentive(item)),
     terms,
-    until: untilOf(item.expiresAt),
+    until: untilOf(getFormattedDate(item.expiresAt, DateFormats.COMPACT_LARGE_DATE)),
     onPress,
   }
 }
@@ -90,7 +90,6 @@ export function useCupoIncentiveData(item?: StandaloneBenefit): CupoIncentiveDat
   const promotion = useInstallmentsIncentiveData()
   const expirationDate = useAppSelector(({ lending }) => lending.preapproval.expirationDate)
   if (!own || !promotion) return null
-  const short = (date?: string | null) => getFormattedDate(date, DateFormats.SHORT_DATE) || undefined
   return {
     type: 'cupo',
     title: t('cupo.title'),
@@ -99,10 +98,14 @@ export function useCupoIncentiveData(item?: StandaloneBenefit): CupoIncentiveDat
       {
         installments: own.installments,
         location: own.channel,
-        until: short(item?.expiresAt),
+        until: getFormattedDate(item?.expiresAt, DateFormats.SHORT_DATE) || undefined,
         isZeroInterest: true,
       },
-      { installments: promotion.installments, location: promotion.channel, until: short(expirationDate) },
+      {
+        installments: promotion.installments,
+        location: promotion.channel,
+        until: lastEvening(expirationDate, 'SHORT_DATE') || undefined,
+      },
     ],
     onPress: promotion.onPress,
   }
