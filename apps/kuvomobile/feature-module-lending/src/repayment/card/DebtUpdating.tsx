@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { useCreditLoad } from '../../loading/useCreditLoad'
-import { Box, Column, Description, Label, RepayButton, RepayIcon, Row } from './RepayBox'
+import { Box, Column, Description, Label, RepayButton, RepayIcon } from './RepayBox'
 
 /** After a payment, until the debt is known anew: nobody is asked for the same money again. */
 export function DebtUpdating({ border }: { border: boolean }) {
@@ -14,13 +14,13 @@ export function DebtUpdating({ border }: { border: boolean }) {
         <RepayIcon kind="usual" />
       </Column>
       <Column flex={1}>
-        <Row>
-          <Label>{t('label')}</Label>
-          <RepayButton isLoading={loading.isPending} onPress={() => loading.mutate()}>
-            {t('button')}
-          </RepayButton>
-        </Row>
+        <Label>{t('label')}</Label>
         <Description>{t('description')}</Description>
+      </Column>
+      <Column start={false}>
+        <RepayButton isLoading={loading.isPending} onPress={() => loading.mutate()}>
+          {t('button')}
+        </RepayButton>
       </Column>
     </Box>
   )
