@@ -47,14 +47,15 @@ describe('for whoever was here before', () => {
     expect(await screen.findByRole('button', { name: 'Tu perfil' })).toBeOnTheScreen()
   })
 
-  test('a tab’s first screen has no way back, one that was opened in it has', async () => {
-    await open()
+  test('a tab’s first screen has no way back; one that the home opened in it leads back to the home', async () => {
+    const { place } = await open()
     await press('Tienda')
     await screen.findByRole('header', { name: 'Tienda' })
     expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull()
     await press('Inicio')
     await press('Filtros')
-    expect(await screen.findByRole('button', { name: 'Volver' })).toBeOnTheScreen()
+    await press('Volver')
+    await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
   })
 
   test('the shop’s tab begins anew while a page of the shop is open, in whichever tab', async () => {

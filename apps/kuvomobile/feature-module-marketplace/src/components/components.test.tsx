@@ -123,7 +123,7 @@ test.each([
 ])('%j leads to %s', (action, route, params) => {
   const navigate = jest.fn()
   const report = jest.spyOn(AppSessionMonitor, 'captureException').mockReset()
-  handleMarketplaceHomeAction({ navigate }, action)
+  handleMarketplaceHomeAction({ navigate, getState: () => ({ routeNames: [] }) }, action)
   if (route) expect(navigate).toHaveBeenCalledWith(route, expect.objectContaining(expectedOf(params)))
   else expect(navigate).not.toHaveBeenCalled()
   expect(report).toHaveBeenCalledTimes(route ? 0 : 1)

@@ -1,8 +1,7 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import type { SearchFilter } from '@kuvo/shared-state'
 import { FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
-
-type Navigation = { navigate: (route: string, params?: object) => void }
+import { type Navigation, openInShop } from './openInShop'
 
 /** What a press on the shop's front leads to, as the server says it. */
 export interface HomeAction {
@@ -20,13 +19,10 @@ function report(message: string, tags: Record<string, string>) {
 }
 
 export function handleMarketplaceHomeAction(navigation: Navigation, action: HomeAction) {
-  const openInShop = (screen: string, params: object) =>
-    navigation.navigate(Routes.FEATURE_MODULE_MARKETPLACE_MAIN, { screen, params })
-
   switch (action.type) {
     case 'PRODUCT_SEARCH': {
       const { filters, term } = action.criteria ?? {}
-      return openInShop(Routes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS, {
+      return openInShop(navigation, Routes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS, {
         isSearch: false,
         shouldCleanState: true,
         filters: (filters ?? []).map(({ key, value }) => ({ key, value })),
@@ -50,7 +46,7 @@ export function handleMarketplaceHomeAction(navigation: Navigation, action: Home
       if (!landingPageId) {
         return report('Missing landing page ID for navigation', { action: 'landing_page_navigation' })
       }
-      return openInShop(Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE, { landingPageId, ampliParams })
+      return openInShop(navigation, Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE, { landingPageId, ampliParams })
     }
     default:
       report(`Unhandled shortcut category action type: ${action.type}`, {

@@ -1,0 +1,13 @@
+import { FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
+
+export type Navigation = {
+  navigate: (route: string, params?: object) => void
+  getState: () => { routeNames: string[] }
+}
+
+/** From outside, the shop begins with that screen: the way back leads to where one was, not to an earlier visit. */
+export function openInShop({ navigate, getState }: Navigation, screen: string, params?: object) {
+  const isInShop = getState().routeNames.includes(screen)
+  const state = isInShop ? undefined : { routes: [{ name: screen, params }] }
+  navigate(Routes.FEATURE_MODULE_MARKETPLACE_MAIN, { screen, params, state })
+}
