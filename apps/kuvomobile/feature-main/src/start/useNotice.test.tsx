@@ -1,3 +1,4 @@
+import { AmpliConfig } from '@kuvo/data-access-analytics'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { runningToggleAccessor, ToggleAccessorFactory } from '@kuvo/data-access-toggles'
@@ -45,6 +46,8 @@ test('an app that was closed last time asks before it opens', async () => {
     getDeviceId: async () => 'phone',
     storeDeviceId: async () => {},
   })
+  // Nobody waits for analytics: they would begin when the test is over.
+  jest.spyOn(AmpliConfig, 'AmplitudeInitializer').mockReturnValue(new Promise(() => {}))
   server.rest('GET', flags, maintenance('off'))
   await prepareStart()
   expect(runningToggleAccessor().getClient()).toBeDefined()
