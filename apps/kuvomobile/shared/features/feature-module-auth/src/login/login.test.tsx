@@ -254,6 +254,14 @@ test('the next person meets nothing of the last one', async () => {
   expect([headers?.authorization, headers?.[HTTP_HEADERS.SESSION_ID]]).toEqual([undefined, undefined])
 })
 
+test('what the first screen after a logout asks for at once is answered', async () => {
+  await logIn('ana')
+  const logout = dispatch(doLogOut())
+  const answer = loadUser(gqlClient)
+  await logout
+  await expect(answer).resolves.toMatchObject({ id: 'ana' })
+})
+
 describe('biometrics', () => {
   test('open the session again after a logout with the newest tokens, and only after the prompt', async () => {
     await logIn('ana')

@@ -9,6 +9,13 @@ import { getAuthConfiguration, getLogoutClearings } from './configureAuth'
 import { clearCookies } from './cookies'
 import { leaveSession } from './leaveSession'
 
+/** At once: the client's own `clearStore` comes a moment later, and would break off what the next screen has asked. */
+function forgetAnswers() {
+  const client = getGqlClientInstance()
+  client.stop()
+  return client.cache.reset()
+}
+
 type LogOutOptions = { queryClient?: QueryClient; isIntentional?: boolean }
 
 /** Ends the session, whoever asks for it: the next person who uses the phone meets nothing of this one. */
@@ -20,7 +27,7 @@ export const doLogOut =
     const cleared = clear([
       () => queryClient?.clear(),
       () => getAuthConfiguration().queryClient?.clear(),
-      () => getGqlClientInstance().clearStore(),
+      forgetAnswers,
       forgetOpenIntentions,
       clearPersonalStorage,
       deleteTemporaryFiles,
