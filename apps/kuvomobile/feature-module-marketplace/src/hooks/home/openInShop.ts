@@ -7,7 +7,8 @@ export type Navigation = {
 
 /** From outside, the shop begins with that screen: the way back leads to where one was, not to an earlier visit. */
 export function openInShop({ navigate, getState }: Navigation, screen: string, params?: object) {
-  const isInShop = getState().routeNames.includes(screen)
-  const state = isInShop ? undefined : { routes: [{ name: screen, params }] }
+  // It stands beside the present one, as in the shop itself.
+  if (getState().routeNames.includes(screen)) return navigate(screen, params)
+  const state = { routes: [{ name: screen, params }] }
   navigate(Routes.FEATURE_MODULE_MARKETPLACE_MAIN, { screen, params, state })
 }
