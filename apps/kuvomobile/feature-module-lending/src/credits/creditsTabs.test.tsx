@@ -12,8 +12,8 @@ test('whoever has no credit comes back to its offer from the payments that a lin
     reducers: { lending: lendingStore },
     state: { auth: { id: 'mateo', role: UserRole.GUEST_USER } },
   })
-  expect(screen.getByText('Todavía no tienes nada por pagar')).toBeOnTheScreen()
+  expect(screen.getByText('No tienes nada por pagar')).toBeOnTheScreen()
   await fireEvent.press(screen.getByRole('tab', { name: 'Créditos' }))
-  expect(screen.queryByText('Todavía no tienes nada por pagar')).toBeNull()
+  expect(screen.queryByText('No tienes nada por pagar')).toBeNull()
   expect(screen.queryByRole('tab')).toBeNull()
 })
