@@ -58,6 +58,14 @@ describe('for whoever was here before', () => {
     await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
   })
 
+  test('only what has begun is called received', async () => {
+    const { navigation } = await open()
+    await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN'))
+    expect(await screen.findByText('Todavía lo estamos construyendo')).toBeOnTheScreen()
+    await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN', { processId: 'a1' }))
+    expect(await screen.findByText('Recibimos tu solicitud')).toBeOnTheScreen()
+  })
+
   test('the shop’s tab begins anew while a page of the shop is open, in whichever tab', async () => {
     const { navigation, place } = await open()
     await screen.findByRole('button', { name: 'Tienda' })
