@@ -1,9 +1,10 @@
+import { RetryNotice } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
-import { Button, Text } from '@kuvo/ui-kit'
+import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentType, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import type { CommunicationPreferences, NotificationItem } from './useCommunicationPreferences'
 
 interface ChoicesProps extends CommunicationPreferences {
@@ -28,12 +29,9 @@ export function Choices({ notifications, isPending, retry, Item, children }: Cho
         notifications.map((item) => <Item key={item.titleItem} {...item} />)
       )}
       {retry && (
-        <View role="alert" style={styles.failed}>
+        <RetryNotice onRetry={retry}>
           <Text.Body variant="large">{t('not-read')}</Text.Body>
-          <Button.Secondary size="sm" onPress={retry}>
-            {t('retry')}
-          </Button.Secondary>
-        </View>
+        </RetryNotice>
       )}
     </ScrollView>
   )
@@ -42,5 +40,4 @@ export function Choices({ notifications, isPending, retry, Item, children }: Cho
 const useStyles = makeStyles((theme) => ({
   content: { gap: theme.Spacing16, paddingHorizontal: theme.Spacing24, paddingTop: theme.Spacing16, paddingBottom: 38 },
   waiting: { height: 92 },
-  failed: { alignItems: 'flex-start', gap: theme.Spacing12 },
 }))

@@ -8,6 +8,7 @@ import {
   LoadFailed,
   Page,
   RedirectCountdown,
+  RetryNotice,
 } from '@kuvo/ui-components'
 import { Button, Text } from '@kuvo/ui-kit'
 import { type ComponentProps, useRef, useState } from 'react'
@@ -45,6 +46,11 @@ export function States() {
             <LoadFailed onRetry={() => {}} />
           </Page>
         </View>
+      </Section>
+      <Section title="Falta algo">
+        <RetryNotice onRetry={() => {}}>
+          <Text.Body variant="large">No pudimos cargar todas las opciones.</Text.Body>
+        </RetryNotice>
       </Section>
       <Section title="Pantalla vacía">
         <View style={{ height: 560 }}>

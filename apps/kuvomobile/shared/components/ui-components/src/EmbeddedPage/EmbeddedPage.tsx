@@ -1,4 +1,4 @@
-import { Button, Loader, Text } from '@kuvo/ui-kit'
+import { Loader, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { isAllowedWebPage, type WebPageHosts } from '@kuvo/util-environment'
 import { openURLExternally } from '@kuvo/utils'
@@ -6,6 +6,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { LoadFailed } from '../ErrorState/LoadFailed'
+import { RetryNotice } from '../ErrorState/RetryNotice'
 import { PageView, type PageViewProps } from './PageView'
 
 /** After this the person may try again; the page goes on loading behind, for it may only be slow. */
@@ -87,13 +88,10 @@ function Visit({
         ))}
       {/* Below the page: all of it may be there already but for a picture. */}
       {state === 'late' && (
-        <View role="alert" style={styles.late}>
+        <RetryNotice onRetry={retry} style={styles.late}>
           <Text.Title variant="group">{t('late')}</Text.Title>
           <Text.Body>{t('lateWhy')}</Text.Body>
-          <Button.Secondary size="sm" onPress={retry}>
-            {t('retry')}
-          </Button.Secondary>
-        </View>
+        </RetryNotice>
       )}
     </View>
   )
@@ -121,5 +119,5 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'center',
     backgroundColor: theme.ColorBackgroundBaseWeakest,
   },
-  late: { alignItems: 'flex-start', gap: theme.Spacing8, padding: theme.Spacing24 },
+  late: { gap: theme.Spacing8, padding: theme.Spacing24 },
 }))
