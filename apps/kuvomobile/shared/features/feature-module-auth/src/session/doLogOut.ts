@@ -1,4 +1,4 @@
-import { forgetOpenIntentions, getGqlClientInstance } from '@kuvo/data-access-graphql'
+import { getGqlClientInstance } from '@kuvo/data-access-graphql'
 import { deleteTemporaryFiles } from '@kuvo/shared-hooks'
 import type { QueryClient } from '@tanstack/react-query'
 import { authActions } from '../state/authStore'
@@ -28,7 +28,6 @@ export const doLogOut =
       () => queryClient?.clear(),
       () => getAuthConfiguration().queryClient?.clear(),
       forgetAnswers,
-      forgetOpenIntentions,
       clearPersonalStorage,
       deleteTemporaryFiles,
       clearCookies,
