@@ -90,6 +90,7 @@ function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputPro
           label={t('label')}
           placeholder="$ 0"
           error={formState.errors.amount?.message}
+          returnKeyType="done"
         />
         <View style={styles.loan}>
           <LoanInformationBanner storeName={storeName} storeLogoUrl={ally?.logo ?? undefined} loanId={id} />
