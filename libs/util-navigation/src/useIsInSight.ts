@@ -1,5 +1,5 @@
-import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useEffect, useRef } from 'react'
+import { useKuvoNavigation } from './useKuvoNavigation'
 
 /** Asked when an answer comes late: whether the person is still on the screen that wanted it. */
 export function useIsInSight() {
