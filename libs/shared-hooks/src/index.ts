@@ -1,6 +1,12 @@
 export { useCheckAppVersion } from '@kuvo/data-access-network'
 export { LocalStorageLastLoginDateAdapter } from '@kuvo/data-access-storage'
 export { getMerchantList, useFetchMerchantList } from './merchants'
+export { type ClientRecommendation, ClientRecommendationTypes } from './recommendations/clientRecommendationSchema'
+export {
+  isClientRecommendationEnabledByDate,
+  isValidClientRecommendationDates,
+  isValidClientRecommendationTypes,
+} from './recommendations/clientRecommendations'
 export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT'
 export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'
 export {
@@ -9,6 +15,7 @@ export {
   getLandingPageRecommendationSections,
   getRecommendationSections,
 } from './recommendations/recommendationSections'
+export { useClientRecommendationsManager } from './recommendations/useClientRecommendationsManager'
 export {
   deleteLeftFiles,
   deleteTemporaryFiles,

@@ -1,4 +1,4 @@
-import { useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
+import { useIncentivesTemplateRender, useInstallmentsMessage } from '@kuvo/shared-feature-benefits'
 import { useCountdownTimer } from '@kuvo/shared-hooks'
 import { useUpsellModal } from './components/upsell/useUpsellModal'
 import { useValuePropositionModal } from './components/valueProposition/useValuePropositionModal'
@@ -8,7 +8,6 @@ import { useSubsectionProducts } from './hooks/home/useSubsectionProducts'
 import { useFetchIncentives } from './hooks/queries/incentives'
 import { useFetchMarketplaceOffer } from './hooks/queries/useFetchMarketplaceOffer'
 import { useCategorySearch } from './hooks/search/useCategorySearch'
-import { useInstallmentsMessage } from './hooks/useInstallmentsMessage'
 import { useMarketplaceSession } from './hooks/useMarketplaceSession'
 
 /** What other features ask of the shop. */

@@ -3,7 +3,7 @@ import type {
   GetMarketplaceClientProductRecommendationsQuery,
   GetMarketplaceClientStoreRecommendationsQuery,
 } from '@kuvo/shared-bff-util-documents'
-import type { ClientRecommendation } from '../recommendations/clientRecommendationSchema'
+import type { ClientRecommendation } from '@kuvo/shared-hooks'
 import { offerFacts } from './offerFacts'
 
 type Product =

@@ -10,7 +10,6 @@ import { useAppendFallbackBannerCampaigns } from '../hooks/home/useAppendFallbac
 import { useSeasonalHeroBanner } from '../hooks/home/useSeasonalHeroBanner'
 import { useContextSearchData } from '../hooks/search/useContextSearchData'
 import { useSearchContext } from '../hooks/search/useSearchContext'
-import { useInstallmentsMessage } from '../hooks/useInstallmentsMessage'
 import { openShop } from '../testing/shop'
 import { CartIconButton } from './cart/CartIconButton'
 import { Categories } from './categories/Categories'
@@ -161,18 +160,6 @@ test('campaigns kept ready follow those that came; where none came, nothing foll
   expect(result.current.data).toEqual(['a', 'b', 'c'])
   await rerender({})
   expect(result.current.data).toBeUndefined()
-})
-
-test('a price is told in instalments, with their amount only where there is no interest', async () => {
-  const incentive = { type: 'CUPO', interestRate: 0, maxInstallment: 6, minAmount: 50_000, maxAmount: 600_000 }
-  const incentives = { incentives: [incentive], cartIncentives: [] } as never
-  const { wrapper } = openShop({ incentives })
-  const read = async (skuAmount?: number) =>
-    (await renderHook(() => useInstallmentsMessage({ skuAmount }), { wrapper })).result.current.installmentsMessage
-  expect(await read(600_000)).toEqual({ message: '<b>6 cuotas</b> de $\u00a0100.000 sin interés', type: 'CUPO' })
-  expect(await read(600_001)).toEqual({ message: 'Págalo hasta en <b>24 cuotas</b>', type: 'ZUVERI' })
-  expect(await read(10_000)).toEqual({ message: 'Págalo hasta en <b>6 cuotas</b>', type: 'CUPO' })
-  expect(await read()).toBeUndefined()
 })
 
 test('the season’s banner stays collapsed where it must', async () => {

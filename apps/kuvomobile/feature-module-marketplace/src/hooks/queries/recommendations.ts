@@ -1,7 +1,7 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
+import type { ClientRecommendation } from '@kuvo/shared-hooks'
 import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query'
-import type { ClientRecommendation } from '../../recommendations/clientRecommendationSchema'
 import { getProductRecommendations, getStoreRecommendations } from '../../services/adapters/recommendations'
 import { usePersonKey } from '../usePersonKey'
 

@@ -1,5 +1,6 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
 export { Incentives } from './components/Incentives'
+export { useInstallmentsMessage } from './installments/useInstallmentsMessage'
 export { useElevateBenefits } from './promotion/useElevateBenefits'
 export { useIncentivesTypeBenefits } from './promotion/useIncentivesTypeBenefits'
 export { usePromoBadge } from './promotion/usePromoBadge'

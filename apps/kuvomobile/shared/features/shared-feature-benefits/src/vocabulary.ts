@@ -27,3 +27,9 @@ export const MAX_INSTALLMENT_3X0 = 3
 /** A template is worded for one incentive or for several. */
 export const ContentByAmountOfIncentives = { SINGLE: 'SINGLE', MULTI: 'MULTI' } as const
 export type ContentByAmountOfIncentives = keyof typeof ContentByAmountOfIncentives
+
+export const KUVO_MARKETPLACE_DEFAULT_INSTALLMENTS = 3
+/** In pesos. */
+export const KUVO_MARKETPLACE_MAX_CUPO_AMOUNT = 600_000
+export const INCENTIVES_MAX_INSTALLMENTS_CUPO = { WITH_ZUVERI: 6 } as const
+export const NO_INCENTIVES_MAX_INSTALLMENTS_DATA = { WITH_CUPO: 6, WITH_ZUVERI: 24 } as const

@@ -1,16 +1,9 @@
 import { gql } from '@kuvo/shared-bff-util-documents'
 
-export const SAVE_FAVORITE_MUTATION = gql(`
-  mutation saveFavoriteProduct($saveFavoriteProductInput: SaveFavoriteProductInput!) {
-    saveFavoriteProduct(saveFavoriteProductInput: $saveFavoriteProductInput)
-  }
-`)
-
-export const REMOVE_FAVORITE_MUTATION = gql(`
-  mutation removeFavoriteProduct($removeFavoriteProductInput: RemoveFavoriteProductInput!) {
-    removeFavoriteProduct(removeFavoriteProductInput: $removeFavoriteProductInput)
-  }
-`)
+export {
+  RemoveFavoriteProductDocument as REMOVE_FAVORITE_MUTATION,
+  SaveFavoriteProductDocument as SAVE_FAVORITE_MUTATION,
+} from '@kuvo/shared-bff-util-documents'
 
 export const CREATE_PRODUCT_ISSUE_REPORT_MUTATION = gql(`
   mutation CreateProductIssueReport($input: CreateProductIssueReportInput!) {

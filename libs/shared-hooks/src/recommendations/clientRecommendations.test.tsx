@@ -1,9 +1,10 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { authActions } from '@kuvo/feature-module-auth'
-import { initialStates } from '@kuvo/shared-state'
+import { type AuthState, initialStates } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
+import { configureStore } from '@reduxjs/toolkit'
 import { act, renderHook } from '@testing-library/react-native'
-import { openShop } from '../testing/shop'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
 import type { ClientRecommendation } from './clientRecommendationSchema'
 import {
   extractClientRecommendationsByScreenName as extract,
@@ -85,16 +86,22 @@ test('a screen waits until it is known who is there', async () => {
   const flags = ToggleAccessorFactory('STORAGE').useInstance()
   const read = jest.spyOn(flags, 'getToggleWithConfig')
   read.mockReturnValue([{ screenName: 'A', recommendations: [carousel] }])
-  const { store, wrapper } = openShop({ auth: { ...initialStates.auth, isLoggedIn: true } })
+  const auth: Partial<AuthState> = { ...initialStates.auth, isLoggedIn: true }
+  const store = configureStore({
+    reducer: (state = { auth }, { type, id }: { type: string; id?: string }) =>
+      type === 'known' ? { auth: { ...state.auth, id } } : state,
+  })
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
   const { result } = await renderHook(() => useClientRecommendationsManager({ screenName: 'A' }), { wrapper })
   expect(result.current).toEqual({ isLoading: true, isFeatureEnabled: true, recommendations: null })
   expect(read).not.toHaveBeenCalled()
 
-  await act(async () => void store.dispatch(authActions.setUserData({ id: 'ana' })))
+  await act(async () => void store.dispatch({ type: 'known', id: 'ana' }))
   expect(result.current).toEqual({ isLoading: false, isFeatureEnabled: true, recommendations: [carousel] })
   expect(read.mock.lastCall?.[2]).toEqual({ client_id: 'ana' })
 
-  read.mockReturnValue([])
-  await act(async () => void store.dispatch(authActions.setUserData({ id: 'eva' })))
+  // Whatever isn't a list is nothing.
+  read.mockReturnValue({})
+  await act(async () => void store.dispatch({ type: 'known', id: 'eva' }))
   expect(result.current).toEqual({ isLoading: false, isFeatureEnabled: false, recommendations: null })
 })

@@ -19,7 +19,7 @@ export function useClientRecommendationsManager({ screenName }: { screenName: st
     if (!isSettled) return
     const name = SHOP_FEATURE_TOGGLES.ENABLE_MARKETPLACE_CLIENT_RECOMMENDATIONS
     const read = getToggleWithConfig(name, none, { client_id: id || 'unknown' })
-    if (Array.isArray(read)) setConfiguration(read)
+    setConfiguration(Array.isArray(read) ? read : none)
   }, [id, isSettled])
 
   const recommendations = useMemo(

@@ -8,7 +8,7 @@ import {
   KUVO_MARKETPLACE_DEFAULT_INSTALLMENTS,
   KUVO_MARKETPLACE_MAX_CUPO_AMOUNT,
   NO_INCENTIVES_MAX_INSTALLMENTS_DATA,
-} from '../vocabulary/incentives'
+} from '../vocabulary'
 
 const holdsFor =
   (amount: number) =>
@@ -32,11 +32,12 @@ export function useInstallmentsMessage({ skuAmount }: { skuAmount?: number | nul
     .sort((a, b) => instalmentsOf(b, skuAmount) - instalmentsOf(a, skuAmount))
   if (best) {
     const count = instalmentsOf(best, skuAmount) || KUVO_MARKETPLACE_DEFAULT_INSTALLMENTS
-    const amount = formatCurrency(Math.ceil(skuAmount / count))
-    return { installmentsMessage: { message: t('without-interest', { count, amount }), type: best.type } }
+    const installmentAmount = Math.ceil(skuAmount / count)
+    const message = t('without-interest', { count, amount: formatCurrency(installmentAmount) })
+    return { installmentsMessage: { message, type: best.type, installments: count, installmentAmount } }
   }
   const isLarge = skuAmount > KUVO_MARKETPLACE_MAX_CUPO_AMOUNT
   const count = NO_INCENTIVES_MAX_INSTALLMENTS_DATA[isLarge ? 'WITH_ZUVERI' : 'WITH_CUPO']
   const type = isLarge ? INCENTIVE_TYPE.ZUVERI : INCENTIVE_TYPE.CUPO
-  return { installmentsMessage: { message: t('usual', { count }), type } }
+  return { installmentsMessage: { message: t('usual', { count }), type, installments: count } }
 }
