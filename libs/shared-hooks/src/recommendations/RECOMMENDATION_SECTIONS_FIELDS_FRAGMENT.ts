@@ -17,67 +17,10 @@ export const RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT = gql(`
       name
       action
       product {
-        id
-        category
-        brand {
-          id
-          name
-        }
-        isFavorite
-        items {
-          id
-          completeName
-          images {
-            id
-            url
-          }
-          seller {
-            id
-            name
-            offer {
-              price
-              formattedPrice
-              listPrice
-              formattedListPrice
-              discountPercentage
-              availableQuantity
-            }
-          }
-          store {
-            slug
-            name
-            website
-            verificationStatus {
-              isVerified
-              isTopSeller
-            }
-          }
-          evaluatedShippingConditions {
-            freeShipping
-            conditions {
-              minimumOrderAmount
-            }
-          }
-        }
+        ...ProductCardFields
       }
       store {
-        id
-        slug
-        name
-        website
-        category {
-          name
-        }
-        logos {
-          type
-          url
-        }
-        oms {
-          sellers {
-            id
-            name
-          }
-        }
+        ...StoreCardFields
       }
       criteria {
         term

@@ -4,7 +4,6 @@ export {
   GetMarketplaceClientStoreRecommendationsDocument as GET_STORE_RECOMMENDATIONS_QUERY,
   GetMarketplaceStoreRecommendationsDocument as GET_SUGGESTIONS_FOR_YOU_STORES_QUERY,
 } from '@kuvo/shared-bff-util-documents'
-export { PAGE_FRAGMENT, PRODUCT_CARD_FRAGMENT } from '../fragments/cards'
 
 export const GET_PRODUCT_RECOMMENDATIONS_QUERY = gql(`
   query GetMarketplaceClientProductRecommendations(
@@ -14,10 +13,10 @@ export const GET_PRODUCT_RECOMMENDATIONS_QUERY = gql(`
       getMarketplaceClientProductRecommendationsInput: $getMarketplaceClientProductRecommendationsInput
     ) {
       products {
-        ...MarketplaceProductCard
+        ...ProductCardFields
       }
       pagination {
-        ...MarketplacePage
+        ...PaginationFields
       }
     }
   }
@@ -32,10 +31,10 @@ export const GET_CROSS_SELL_RECOMMENDATIONS = gql(`
     ) {
       category
       products {
-        ...MarketplaceProductCard
+        ...ProductCardFields
       }
       pagination {
-        ...MarketplacePage
+        ...PaginationFields
       }
     }
   }
@@ -50,54 +49,23 @@ export const GET_CROSS_SELL_RECOMMENDATIONS_ALLY = gql(`
     ) {
       category
       pagination {
-        ...MarketplacePage
+        ...PaginationFields
       }
       products {
-        id
-        category
-        brand {
-          id
-          name
-        }
-        isFavorite
+        ...ProductCardFields
         numberOfItems
         items {
-          id
-          completeName
-          images {
-            id
-            url
-          }
-          seller {
-            id
-            name
-            offer {
-              availableQuantity
-              discountPercentage
-              formattedPrice
-              formattedListPrice
-              listPrice
-              price
-            }
-          }
           store {
-            slug
-            name
-            website
             verificationStatus {
-              isVerified
-              isTopSeller
               highlightedQuality
               onTimeDelivery
               securePurchase
             }
           }
           evaluatedShippingConditions {
-            freeShipping
             isClientEligible
             isProductEligible
             conditions {
-              minimumOrderAmount
               formattedMinimumOrderAmount
               maximumOrderAmount
               validUntil

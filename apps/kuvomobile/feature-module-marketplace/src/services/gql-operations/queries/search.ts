@@ -17,45 +17,16 @@ export const GET_SEARCH_PRODUCTS_QUERY = gql(`
         nextCursor
       }
       hits {
-        id
-        category
-        brand {
-          id
-          name
-        }
+        ...FoundProductFields
         items {
-          id
-          completeName
           seller {
-            id
             offer {
-              price
-              listPrice
-              formattedPrice
-              formattedListPrice
-              availableQuantity
-              discountPercentage
               priceWithoutDiscount
               formattedPriceWithoutDiscount
             }
           }
-          store {
-            slug
-            name
-            website
-            verificationStatus {
-              isVerified
-              isTopSeller
-            }
-          }
-          images {
-            id
-            url
-          }
           evaluatedShippingConditions {
-            freeShipping
             conditions {
-              minimumOrderAmount
               formattedMinimumOrderAmount
               maximumOrderAmount
             }
@@ -68,7 +39,6 @@ export const GET_SEARCH_PRODUCTS_QUERY = gql(`
             value
           }
         }
-        isFavorite
       }
       searchContext {
         name
