@@ -1,4 +1,4 @@
-/** The least that can be paid at once, in pesos. */
+/** The least that can be paid at once, in pesos. Whoever pays all they owe may pay less. */
 export const MINIMUM_AMOUNT_COP = 1500
 
 /** What a payment's transaction has come to. The server may know more words: those count as "not settled yet". */

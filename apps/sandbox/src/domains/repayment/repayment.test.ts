@@ -88,6 +88,15 @@ test('the same payment twice takes money once', async () => {
   expect((await clientOf(ana)).payments.filter(({ amount }: Json) => amount === 7000)).toHaveLength(1)
 })
 
+test('whoever pays all they owe may pay less than the minimum, but no part of it', async () => {
+  const ana = await logIn('ana')
+  const debt = debtOf(await clientOf(ana))
+  await pay(ana, inputOf(debt - 900))
+  expect((await create(ana, inputOf(899))).errors).toHaveLength(1)
+  expect(await pay(ana, inputOf(900))).toMatchObject({ status: 'APPROVED' })
+  expect(debtOf(await clientOf(ana))).toBe(0)
+})
+
 test('what no bank would take is refused', async () => {
   const [ana, carlos] = [await logIn('ana'), await logIn('carlos')]
   const client = await clientOf(ana)

@@ -53,8 +53,11 @@ export function createTransaction(person: Person, stateOf: StateOf, { loanId = n
       throw refusal('NOT_ELIGIBLE', 'This loan can’t be paid by itself now')
     }
   }
-  if (!(order.amount >= MINIMUM)) throw badInput(`The least amount is ${MINIMUM}`)
-  if (order.amount > debtOf(unpaidLoans(loans, loanId))) throw badInput('The amount is more than the debt')
+  const debt = debtOf(unpaidLoans(loans, loanId))
+  // A rest of some pesos would keep a credit line closed: whoever pays all they owe may pay exactly that.
+  const isAllOfIt = !loanId && order.amount > 0 && order.amount === debt
+  if (!(order.amount >= MINIMUM || isAllOfIt)) throw badInput(`The least amount is ${MINIMUM}`)
+  if (order.amount > debt) throw badInput('The amount is more than the debt')
   const transaction: Transaction = {
     reference: randomUUID(),
     id: randomUUID(),

@@ -10,7 +10,7 @@ import { useRepayment } from '../flow/RepaymentContext'
 import { RepaymentStepWizardPickerGroup } from '../wizard/PickerGroup'
 import { RepaymentStepWizard } from '../wizard/StepPage'
 import { RepaymentStepWizardContent, RepaymentStepWizardFooter } from '../wizard/StepWizard'
-import { amountOf } from './amounts'
+import { amountOf, isPayable } from './amounts'
 import { NothingToChoose } from './NothingToChoose'
 import { OtherAmountField } from './OtherAmountField'
 import {
@@ -40,16 +40,18 @@ const amountScreen = (Terms: ComponentType, ...offers: Offer[]) =>
     const { financialStatus } = useAppSelector(({ lending }) => lending)
     const { amount, setAmount, amountType, setAmountType } = useRepayment()
     const styles = useStyles()
-    if (financialStatus.fullPayment < MINIMUM_AMOUNT_COP) return <NothingToChoose />
+    if (financialStatus.fullPayment <= 0) return <NothingToChoose />
 
     const amountOfOffer = ([type]: Offer) => amountOf(type, financialStatus) ?? 0
     // Two names for one amount are no choice; one below the minimum can't be paid alone.
     const offered = offers.filter(
       (offer, index) =>
-        amountOfOffer(offer) >= MINIMUM_AMOUNT_COP &&
+        isPayable(amountOfOffer(offer), financialStatus) &&
         offers.findIndex((other) => amountOfOffer(other) === amountOfOffer(offer)) === index,
     )
-    const choices: Offer[] = [...offered, [OTHER, RepaymentOtherAmountOption]]
+    // Of a debt below the minimum there are no parts.
+    const hasParts = financialStatus.fullPayment > MINIMUM_AMOUNT_COP
+    const choices: Offer[] = hasParts ? [...offered, [OTHER, RepaymentOtherAmountOption]] : offered
 
     const chosen = amountType && (amountOf(amountType, financialStatus) ?? amount)
     return (

@@ -1,6 +1,9 @@
-import { type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
+import { type FinancialStatus, PaymentStatus, UserRole, useAuth } from '@kuvo/shared-state'
+import { LoadFailed } from '@kuvo/ui-components'
 import { type ComponentType, useEffect, useEffectEvent } from 'react'
+import { useCreditLoad } from '../../loading/useCreditLoad'
 import { useAppSelector } from '../../state/store'
+import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
 import {
   RepaymentAmountDelinquency,
@@ -25,7 +28,15 @@ export function RepayAmountSelectionScreen() {
   useEffect(() => reset(), [])
 
   const AmountScreen = amountScreenOf(financialStatus)
-  return AmountScreen ? <AmountScreen /> : null
+  return AmountScreen ? <AmountScreen /> : <WithoutStatus />
+}
+
+/** A link may open this before the credit is known, or for somebody who has bought nothing yet. */
+function WithoutStatus() {
+  const { loadStatus, reload } = useCreditLoad()
+  const isClient = useAuth().role === UserRole.CLIENT_USER
+  if (loadStatus === 'pending' || loadStatus === 'failed') return <BackToStart />
+  return isClient ? <LoadFailed onRetry={reload} /> : <NothingToChoose />
 }
 
 const screens: Record<PaymentStatus, ComponentType> = {

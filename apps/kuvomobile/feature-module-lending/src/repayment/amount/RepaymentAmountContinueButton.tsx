@@ -6,7 +6,7 @@ import { useAppSelector } from '../../state/store'
 import { MINIMUM_AMOUNT_COP, PaymentType } from '../constants'
 import { useRepayment } from '../flow/RepaymentContext'
 import { RepaymentStepWizardButton } from '../wizard/StepWizard'
-import { amountOf, checkAmount, meantBy } from './amounts'
+import { amountOf, checkAmount, isPayable, meantBy } from './amounts'
 import { LessThanInstalmentModal, LessThanMinimumAmountModal, MoreThanMaximumAmountModal } from './modals'
 
 /** Goes on with the amount that was chosen on this visit; a typed one is held against the limits first. */
@@ -44,7 +44,7 @@ export function RepaymentAmountContinueButton() {
   }
 
   const isChosen =
-    offered === undefined ? amountType === PaymentType.OTHER && amount > 0 : offered >= MINIMUM_AMOUNT_COP
+    offered === undefined ? amountType === PaymentType.OTHER && amount > 0 : isPayable(offered, financialStatus)
   return (
     <RepaymentStepWizardButton disabled={!isChosen} onPress={press}>
       {t('continue')}

@@ -10,12 +10,16 @@ export const amountOf = (type: PaymentType, { minPayment, delinquencyBalance, fu
     [PaymentType.OTHER]: undefined,
   })[type]
 
+/** A part of the debt has to be worth the payment; all of it can be paid however small it is. */
+export const isPayable = (amount: number, { fullPayment }: FinancialStatus) =>
+  amount >= MINIMUM_AMOUNT_COP || (amount > 0 && amount === fullPayment)
+
 export type AmountCheck = 'less-than-minimum' | 'more-than-maximum' | 'less-than-instalment' | 'fine'
 
 /** Of a typed amount. Paying less than what is due is allowed: the person only has to know what stays open. */
 export function checkAmount(amount: number, financialStatus: FinancialStatus): AmountCheck {
-  if (amount < MINIMUM_AMOUNT_COP) return 'less-than-minimum'
   if (amount > financialStatus.fullPayment) return 'more-than-maximum'
+  if (!isPayable(amount, financialStatus)) return 'less-than-minimum'
   return amount < dueOf(financialStatus) ? 'less-than-instalment' : 'fine'
 }
 
