@@ -40,6 +40,8 @@ async function answer(page: Page, person: Person, action: string) {
   const elsewhere = await page.context().newPage()
   await elsewhere.goto(await linkFor(person.phone))
   await elsewhere.getByRole('button', { name: action, exact: true }).click()
+  // This browser may never finish closing a page whose form is on its way.
+  await expect(elsewhere.getByRole('button')).toHaveCount(0)
   await elsewhere.close()
 }
 
