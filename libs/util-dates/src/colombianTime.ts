@@ -20,11 +20,14 @@ export function colombianTime(date: Date | string | number = Date.now()): WallCl
  * which is how JSON writes a bare day: read as moments, both would be the day before in Colombia.
  */
 export function colombianDay(date: Date | string | number) {
-  const bareDay = typeof date === 'string' && /^\d{4}-\d\d-\d\d(?=$|T00:00(:00(\.0+)?)?Z$)/.exec(date)?.[0]
+  const bareDay = bareDayOf(date)
   if (!bareDay) return colombianTime(date)
   const day = new Date(bareDay)
   return Number.isNaN(day.getTime()) ? undefined : clockOf(day)
 }
+
+export const bareDayOf = (date: Date | string | number) =>
+  typeof date === 'string' ? /^\d{4}-\d\d-\d\d(?=$|T00:00(:00(\.0+)?)?Z$)/.exec(date)?.[0] : undefined
 
 const clockOf = (date: Date): WallClock => ({
   year: date.getUTCFullYear(),

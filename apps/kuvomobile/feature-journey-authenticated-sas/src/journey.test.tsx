@@ -3,7 +3,7 @@ import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { incentivesStore, marketplaceStore } from '@kuvo/feature-module-marketplace'
 import { renderScreen } from '@kuvo/render-screen'
-import { MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
+import { initialStates, MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { FeatureJourneyAuthenticatedStackNavigator } from '.'
@@ -18,12 +18,16 @@ beforeEach(async () => {
   server.graphql('RegisterAppsflyerSession', { registerAppsflyerSession: { success: true } })
 })
 
-const promotion = { interestRate: 0, maxInstallment: 6 }
+const promotion = { type: 'CUPO', interestRate: 0, maxInstallment: 6 }
+const lending = {
+  ...initialStates.lending,
+  kuvoCupo: { state: { value: 'AVAILABLE' as const }, isPurchaseAffordable: true, remainingBalance: 400_000 },
+}
 
 function open(auth = {}) {
   return renderScreen(FeatureJourneyAuthenticatedStackNavigator, {
     reducers: { marketplace: marketplaceStore, incentives: incentivesStore },
-    state: { auth: { id: 'c1', isLoggedIn: true, ...auth }, incentives: { incentives: [promotion] as never } },
+    state: { auth: { id: 'c1', isLoggedIn: true, ...auth }, lending, incentives: { incentives: [promotion] as never } },
   })
 }
 

@@ -1,4 +1,4 @@
-import { useZeroPercentClients } from '@kuvo/shared-feature-benefits'
+import { useInterestFree, useZeroPercentClients } from '@kuvo/shared-feature-benefits'
 import {
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes as Routes,
@@ -6,7 +6,6 @@ import {
 } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { useInterestFree } from '../useInterestFree'
 import { keepRecord, readRecord } from './record'
 import { isRecentVisit, type MarketplaceAwarenessState, shouldShowTooltip } from './shouldShowTooltip'
 

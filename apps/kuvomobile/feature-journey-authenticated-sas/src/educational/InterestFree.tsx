@@ -1,19 +1,19 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
+import { type INCENTIVE_TYPE, useInterestFree } from '@kuvo/shared-feature-benefits'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { openURLExternally } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { type IncentiveKind, useInterestFree } from '../useInterestFree'
 
 /** What goes with the credit line; the others are for a credit of their own. */
-export const ofTheLine: IncentiveKind[] = ['CUPO', 'INTRO', 'ELEVATE']
+export const ofTheLine: INCENTIVE_TYPE[] = ['CUPO', 'INTRO', 'ELEVATE']
 
 /** Good news lies in sunlight; without any there is nothing. */
-export function InterestFree({ kinds }: { kinds?: IncentiveKind[] }) {
+export function InterestFree({ kinds }: { kinds?: INCENTIVE_TYPE[] }) {
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'interest-free' })
-  const incentive = useInterestFree(kinds)
+  const incentive = useInterestFree({ kinds })
   const styles = useStyles()
   if (!incentive) return null
   const { maxInstallment, minAmount, maxAmount, expiresAt, termsAndConditionsUrl } = incentive

@@ -15,11 +15,16 @@ const incentives = [interestFree('CUPO', 3), interestFree('ELEVATE_ZUVERI', 12)]
 
 function open(state: string | undefined, client: ClientData = {}, preapproval: Preapproval = {}) {
   const lending = [updateClientDataBulk(client), updatePreapproval(preapproval)].reduce(lendingStore, undefined)
+  const zuveriPreapproval = { segment: 'A', amount: 8_000_000, expirationDate: '2999-12-31' }
   return renderScreen(EducationalBanner, {
     params: { state },
     Wrapper: ModalProvider,
     reducers: { lending: lendingStore },
-    state: { lending, incentives: { incentives } },
+    state: {
+      auth: { isLoggedIn: true, role: 'CLIENT_USER' },
+      lending: { ...lending, eligibilityConfig: { zuveriPreapproval } },
+      incentives: { incentives },
+    },
   })
 }
 
@@ -53,7 +58,7 @@ test.each([
   ['PREMIUM_ZUVERI', 12],
 ])('%s promises only the %d instalments without interest that it comes with', async (state, count) => {
   server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts: [], sections: [] } })
-  await open(state, { kuvoCupo: { state: { value: CupoState.AVAILABLE } } })
+  await open(state, { kuvoCupo: { state: { value: CupoState.AVAILABLE }, isPurchaseAffordable: true } })
   expect(screen.getByText(/cuotas sin interés/)).toHaveTextContent(`Hasta ${count} cuotas sin interés`)
 })
 
