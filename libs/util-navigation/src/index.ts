@@ -39,6 +39,8 @@ export {
 export { FeatureModuleBillPaymentsRoutes, FeatureModuleQrScannerRoutes } from './routes/payments'
 export { FeatureProfileRoutes } from './routes/profile'
 export {
+  AddressManagementFlowRoutes,
+  CheckoutRoutes,
   FeatureMarketplaceRoutes,
   FeatureModuleCheckoutRoutes,
   FeaturePurchaseRoutes,

@@ -24,6 +24,7 @@ test('two routes share a name only where they are one and the same screen', () =
   const shared = names.filter((name, index) => names.indexOf(name) !== index)
 
   expect(shared.sort()).toEqual([
+    'FEATURE_MODULE_CHECKOUT_CART_SUMMARY',
     'FEATURE_MODULE_DOCUMENTS',
     'FEATURE_MODULE_MARKETPLACE_MAIN',
     'FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS',
