@@ -94,6 +94,8 @@ export interface Person {
   zeroPercentOffer: 'eligible' | 'refused'
   /** Their account at the shop, or what is wrong with its e-mail. */
   shopAccount: 'ACTIVE' | 'EMAIL_INVALID' | 'DUPLICATED'
+  /** Where the purchase of their cart goes on: in the app, on a page of the web, or the server names no place. */
+  purchaseRoad: 'QUICK_PAY' | 'WEB' | 'NOWHERE'
   /** How long the shop's own token lives, in seconds. */
   shopTokenSeconds: number
   marketing: 'OPT_IN' | 'OPT_OUT'

@@ -9,6 +9,7 @@ export const personas: Record<string, Persona> = {
     about: 'Tiene una cuota vencida de su crédito',
     // Somebody who owes an instalment buys at the usual rate.
     incentives: [],
+    purchaseRoad: 'WEB',
   },
   carlos: {
     ...identity(2, 'Carlos', 'Andrés', 'Ramírez', 'Ospina'),
@@ -23,6 +24,7 @@ export const personas: Record<string, Persona> = {
     ...identity(3, 'Lucía', '', 'Cárdenas', 'Muñoz'),
     about: 'No tiene contraseña: entra con un código',
     password: null,
+    purchaseRoad: 'NOWHERE',
     zelvo: 'GRANTED',
   },
   mateo: {

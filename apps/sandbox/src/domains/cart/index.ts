@@ -1,35 +1,35 @@
-import type { Context, Domain, Person } from '../../core/domain.ts'
-import { notFound } from '../../core/errors.ts'
+import { randomUUID } from 'node:crypto'
+import type { Context, Domain } from '../../core/domain.ts'
+import { badInput, refusal } from '../../core/errors.ts'
+import { fullName } from '../../core/person.ts'
 import { signShopToken } from '../../core/tokens.ts'
-import { type Address, addressesFor, addressFields } from './addresses.ts'
-import {
-  add,
-  assertShopToken,
-  type Cart,
-  cartFor,
-  countOf,
-  guestCartOf,
-  guestCartWith,
-  type Line,
-  readable,
-  totalOf,
-} from './carts.ts'
+import { itemOf } from '../marketplace/catalogue.ts'
+import { addAddress, addressFields, changeAddress, deleteAddress, selectAddress } from './addresses.ts'
+import { add, assertShopToken, type Change, countOf, type Line, moveAll, remove, totalOf, update } from './carts.ts'
+import { departments, municipalitiesOf, neighborhoodsOf, streetTypes } from './places.ts'
+import { readable } from './readable.ts'
+import { callersState, cartState, deviceIdOf, guestCartWith, guestStateOf, type State, stateAt } from './state.ts'
 
-type State = { cart: Cart; addresses: Address[] }
+const cartOf = (context: Context) => callersState(context).cart
 
-export const cartState = (person: Person): State => ({ cart: cartFor(person), addresses: addressesFor(person) })
+const skuOf = ({ itemId, quantity }: Pick<Line, 'itemId' | 'quantity'>) => ({ sku: itemId, quantity })
 
-/** Whoever isn't logged in has one too. */
-const cartOf = (context: Context) =>
-  context.visitor ? context.stateOf(cartState, context.person).cart : guestCartOf(context)
+/** Changes the caller's cart, and answers with what it is then. */
+function changed(context: Context, change: (state: State) => void) {
+  const state = callersState(context)
+  change(state)
+  return { cart: readable(state, context) }
+}
 
-const skuOf = ({ itemId, quantity }: Line) => ({ sku: itemId, quantity })
+const receiverOf = ({ visitor }: Context) => (visitor ? fullName(visitor) : '')
 
 export default {
   state: cartState,
   resolvers: {
     Query: {
-      getCartV2: (_, __, context) => ({ cart: readable(cartOf(context), context) }),
+      getCartV2: (_, { input: { simulate } }, context) => ({
+        cart: readable(callersState(context), context, { isSimulated: simulate }),
+      }),
       getClientCart: async (_, __, context) => {
         await assertShopToken(context)
         const cart = cartOf(context)
@@ -39,20 +39,54 @@ export default {
         const cart = guestCartWith(id)
         return { totalItems: countOf(cart), items: cart.lines.map(skuOf) }
       },
+      getShippingAddresses: (_, __, context) => callersState(context),
+      listDepartments: () => ({ departments }),
+      listMunicipalities: (_, { listMunicipalitiesInput: { departmentId } }) => ({
+        municipalities: municipalitiesOf(departmentId),
+      }),
+      listNeighborhoods: (_, { listNeighborhoodsInput: { municipalityId } }) => ({
+        neighborhoods: neighborhoodsOf(municipalityId),
+      }),
+      listStreetPrincipalTypes: () => ({ streetPrincipalTypes: streetTypes }),
     },
     Mutation: {
-      addItemToCartV2: (_, { input: { itemId, quantity } }, context) => {
-        const cart = cartOf(context)
-        add(cart, itemId, quantity)
-        return { cart: readable(cart, context) }
+      addItemToCartV2: (_, { input: { itemId, quantity } }, context) =>
+        changed(context, ({ cart }) => add(cart, itemId, quantity)),
+      removeItemFromCartV2: (_, { input: { itemId } }, context) => changed(context, ({ cart }) => remove(cart, itemId)),
+      updateCartItemQuantityV2: (_, { input }, context) => changed(context, ({ cart }) => update(cart, [input])),
+      updateCartItemsV2: (_, { input: { items } }, context) => changed(context, ({ cart }) => update(cart, items)),
+      updateShippingOptionsV2: (_, { input: { selectedShippingOptions } }, context) =>
+        changed(context, (state) => chooseShipping(state, selectedShippingOptions, context)),
+
+      createCartFromGuestV2: (_, { input }, context) => {
+        const state = context.stateOf(cartState, context.person)
+        const guest = guestStateOf(deviceIdOf(context))
+        moveAll(guest.cart, state.cart)
+        if (input?.deactivateSource) guest.cart.id = randomUUID()
+        return { cart: readable(state, context) }
       },
+      cloneGuestCartV2: (_, { input: { sourceDeviceId, targetDeviceId } }, context) => {
+        const own = deviceIdOf(context)
+        if (own !== sourceDeviceId && own !== targetDeviceId) throw refusal('FORBIDDEN', 'Neither phone is this one')
+        const target = own === targetDeviceId ? callersState(context) : guestStateOf(targetDeviceId)
+        const source = guestStateOf(sourceDeviceId)
+        if (source !== target) moveAll(source.cart, target.cart)
+        return { cart: readable(target, context) }
+      },
+      checkoutCartV2: async (_, { input: { selectedShippingOptions } }, context) => {
+        await assertShopToken(context)
+        const state = context.stateOf(cartState, context.person)
+        chooseShipping(state, selectedShippingOptions ?? [], context)
+        return { cart: { originationUrl: originationOf(state, context) } }
+      },
+
       addProductToClientCart: async (_, { addProductCartInput: { sku, quantity } }, context) => {
         await assertShopToken(context)
         const cart = cartOf(context)
         add(cart, sku, quantity)
         return totalOf(cart)
       },
-      createGuestCart: (_, __, context) => totalOf(guestCartOf(context)),
+      createGuestCart: (_, __, context) => totalOf(guestStateOf(deviceIdOf(context)).cart),
       addProductToGuestCart: (_, { addProductCartInput: { cartId, sku, quantity } }) => {
         const cart = guestCartWith(cartId)
         add(cart, sku, quantity)
@@ -70,28 +104,62 @@ export default {
         return { success: cartOf(context).id === id }
       },
 
-      deleteShippingAddress: (_, { deleteShippingAddressInput: { addressId } }, { person, stateOf }) => {
-        const state = stateOf(cartState, person)
-        const { isSelected } = addressOf(state, addressId)
-        state.addresses = state.addresses.filter((address) => address.addressId !== addressId)
-        const [first] = state.addresses
-        if (isSelected && first) first.isSelected = true
-        return state
+      addShippingAddress: (_, { addShippingAddressInput: { address } }, context) => {
+        // Sent twice it would be there twice.
+        void context.idempotencyKey
+        return addAddress(callersState(context), address, receiverOf(context))
       },
-      selectShippingAddress: (_, { selectShippingAddressInput: { addressId, isSelected } }, { person, stateOf }) => {
-        const state = stateOf(cartState, person)
-        const chosen = addressOf(state, addressId)
-        if (isSelected) for (const address of state.addresses) address.isSelected = address === chosen
-        else chosen.isSelected = false
-        return state
-      },
+      updateShippingAddress: (_, { updateShippingAddressInput: { addressId, ...written } }, context) =>
+        changeAddress(callersState(context), addressId, written, receiverOf(context)),
+      deleteShippingAddress: (_, { deleteShippingAddressInput: { addressId } }, context) =>
+        deleteAddress(callersState(context), addressId),
+      selectShippingAddress: (_, { selectShippingAddressInput: { addressId, isSelected } }, context) =>
+        selectAddress(callersState(context), addressId, isSelected),
     },
     ShippingAddress: addressFields,
   },
+
+  routes: (app) => {
+    // { "itemId": "700201", "stock": 0 }, or a "price", or "isDelivered": false, while it lies in somebody's cart.
+    app.post('/people/:who/cart', async (context) => {
+      const { itemId, ...change } = await context.req.json<Change & { itemId: string }>()
+      if (!itemOf(itemId)) throw badInput('"itemId" must name something that the shop sells')
+      const { cart } = stateAt(context.req.param('who'))
+      cart.changes[itemId] = { ...cart.changes[itemId], ...change }
+      return context.json(cart.changes)
+    })
+  },
 } satisfies Domain
 
-function addressOf({ addresses }: State, id: string) {
-  const address = addresses.find(({ addressId }) => addressId === id)
-  if (!address) throw notFound('There is no such address')
-  return address
+type Choice = { packageId: string; optionId: string }
+
+function chooseShipping(state: State, choices: Choice[], context: Context) {
+  const { packages } = readable(state, context)
+  for (const { packageId, optionId } of choices) {
+    const options = packages.find(({ id }) => id === packageId)?.options
+    if (!options?.some(({ id }) => id === optionId)) throw badInput('There is no such shipping option')
+  }
+  for (const { packageId, optionId } of choices) state.cart.shipping[packageId] = optionId
+}
+
+/** One purchase for one cart, however often it is asked for. */
+function originationOf(state: State, context: Context) {
+  const { cart, addresses } = state
+  const address = addresses.find(({ isSelected }) => isSelected)
+  if (!address) throw refusal('ADDRESS_MISSING', 'No address is chosen')
+  const { packages, totals } = readable(state, context)
+  const bought = packages.flatMap(({ items }) =>
+    items.filter((item) => item.isSelected && item.state === 'AVAILABLE').map(skuOf),
+  )
+  if (bought.length === 0) throw refusal('NOTHING_TO_BUY', 'Nothing that is chosen can be bought')
+
+  const content = JSON.stringify([bought, address, totals.totalAmount, cart.shipping])
+  if (cart.purchase?.content !== content) cart.purchase = { id: randomUUID(), content }
+  return roads[context.person.purchaseRoad](`http://${context.headers.get('host')}`, cart.purchase.id)
+}
+
+const roads = {
+  QUICK_PAY: (host: string, id: string) => `${host}/applications/${id}?journey=quick_pay`,
+  WEB: (host: string, id: string) => `${host}/web/compra/${id}`,
+  NOWHERE: () => null,
 }
