@@ -1,0 +1,90 @@
+import { appAround, renderScreen } from '@kuvo/render-screen'
+import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { useKuvoRoute } from '@kuvo/util-navigation'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { safeParse } from 'valibot'
+import { defaultValues, schema } from './addressForm'
+import { cleanObject } from './cleanObject'
+import { useAddShippingAddress } from './useAddShippingAddress'
+import { useDeleteShippingAddress } from './useDeleteShippingAddress'
+import { useFetchShippingAddresses } from './useFetchShippingAddresses'
+import { useSelectShippingAddress } from './useSelectShippingAddress'
+import { useUpdatedAddressToast } from './useUpdatedAddressToast'
+
+const server = fakeServer()
+const home = { addressId: 'casa', isSelected: true }
+const office = { addressId: 'trabajo', isSelected: false }
+const written = { ...defaultValues, streetType: 'Calle', streetIdentifier: '72', streetComplement1: '10' }
+const street = { ...written, neighborhood: 'Chapinero', city: 'Bogotá', state: 'Bogotá, D. C.' }
+
+const openAddresses = async (auth: object) => {
+  const app = appAround({ state: { auth } })
+  const { result } = await renderHook(
+    () => ({
+      list: useFetchShippingAddresses(),
+      add: useAddShippingAddress(),
+      select: useSelectShippingAddress(),
+      remove: useDeleteShippingAddress(),
+    }),
+    { wrapper: app.wrapper },
+  )
+  return { ...app, result }
+}
+
+test.each([
+  [{ isLoggedIn: true, id: 'ana', deviceId: 'phone' }, 'ana'],
+  [{ isGuest: true, deviceId: 'phone' }, 'phone'],
+])('the addresses of %j are kept under %s, and follow each choice', async (auth, owner) => {
+  server.graphql('GetShippingAddresses', { getShippingAddresses: { addresses: [home, office] } })
+  const { result, queryClient } = await openAddresses(auth)
+  await waitFor(() => expect(result.current.list.data?.addresses).toHaveLength(2))
+  const kept = () => queryClient.getQueryData([...checkoutCacheKeys.shippingAddresses.all(), owner])
+
+  const chosen = [
+    { ...home, isSelected: false },
+    { ...office, isSelected: true },
+  ]
+  server.graphql('SelectShippingAddress', { selectShippingAddress: { addresses: chosen } })
+  await act(() => result.current.select.mutateAsync({ addressId: 'trabajo' }))
+  expect(kept()).toEqual({ addresses: chosen })
+
+  server.graphql('DeleteShippingAddress', { deleteShippingAddress: { addresses: [] } })
+  await act(() => result.current.remove.mutateAsync({ addressId: 'casa' }))
+  expect(kept()).toEqual({ addresses: [] })
+
+  server.graphql('SelectShippingAddress', { selectShippingAddress: null })
+  const failed = act(() => result.current.select.mutateAsync({ addressId: 'casa' }))
+  await expect(failed).rejects.toThrow('Failed to select shipping address.')
+})
+
+test('a refused address doesn’t count as saved', async () => {
+  server.graphql('GetShippingAddresses', { getShippingAddresses: { addresses: [] } })
+  const { result } = await openAddresses({ isLoggedIn: true, id: 'ana' })
+  server.graphql('AddShippingAddress', { data: { addShippingAddress: null }, errors: [{ message: 'No such city' }] })
+  await act(async () => result.current.add.mutate(street))
+  await waitFor(() => expect(result.current.add.isError).toBe(true))
+  expect(result.current.add.error?.message).toBe('GraphQL Error(s): No such city')
+})
+
+test('what must be filled in needs more than blanks', () => {
+  expect(safeParse(schema, { ...street, city: ' Bogotá ', name: ' ' }).output).toMatchObject({
+    city: 'Bogotá',
+    name: ' ',
+  })
+  expect(safeParse(schema, { ...street, city: '  ' }).success).toBe(false)
+  expect(cleanObject({ a: ' ', b: null, c: undefined, d: 0, e: false, f: ' x ' })).toEqual({ d: 0, e: false, f: ' x ' })
+})
+
+test('how the choice ended is told once', async () => {
+  function Cart() {
+    const params = useKuvoRoute().params as Record<string, boolean> | undefined
+    useUpdatedAddressToast(params?.showUpdatedAddressToast, params?.showUpdatedAddressErrorToast)
+    return null
+  }
+  const params = { showUpdatedAddressToast: true, showUpdatedAddressErrorToast: true }
+  const { navigation } = await renderScreen(Cart, { params })
+  expect(await screen.findAllByText('Enviaremos tu compra a la dirección que elegiste')).toHaveLength(1)
+  expect(screen.getAllByText('No pudimos cambiar la dirección')).toHaveLength(1)
+  expect(Object.values(navigation.getCurrentRoute()?.params ?? {}).filter(Boolean)).toEqual([])
+})

@@ -1,0 +1,4 @@
+import { deleteShippingAddress } from '../../data/addresses'
+import { useAddressListChange } from './useAddressListChange'
+
+export const useDeleteShippingAddress = () => useAddressListChange(deleteShippingAddress, ({ success }) => success)

@@ -1,0 +1,27 @@
+import { initialStates } from '@kuvo/shared-state'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+type Intent = { checkoutIntentId: string; isPersisted?: boolean }
+
+/** A purchase that somebody began elsewhere, until the quick payment takes it up. */
+const checkout = createSlice({
+  name: 'checkout',
+  initialState: initialStates.checkout,
+  reducers: {
+    setCheckoutIntentId(state, { payload }: PayloadAction<Intent>) {
+      state.checkoutIntentId = payload.checkoutIntentId
+      state.isPersisted = payload.isPersisted ?? false
+    },
+    clearCheckoutIntentId(state) {
+      state.checkoutIntentId = undefined
+      state.isPersisted = false
+    },
+    markCheckoutIntentConsumed(state) {
+      state.isPersisted = false
+    },
+  },
+})
+
+export const checkoutStore = checkout.reducer
+export const checkoutActions = checkout.actions
+export const { setCheckoutIntentId, clearCheckoutIntentId, markCheckoutIntentConsumed } = checkout.actions
