@@ -164,6 +164,8 @@ test('every other document is answered too', async () => {
     SearchStores: { searchStoresInput: { query: 'Pisada', page: 0, maxResult: 1 } },
     getStoreLocations: { getStoreLocationsBySlugInput: { merchantSlug: 'casa-lluvia' } },
     SetFavoriteMerchant: { setFavoriteMerchantInput: { merchantSlug: 'casa-lluvia', isFavorite: true } },
+    saveFavoriteProduct: { saveFavoriteProductInput: { productId: '7012' } },
+    removeFavoriteProduct: { removeFavoriteProductInput: { productId: '7012' } },
     updateLocation: { updateLocationInput: { latitude: 4.6, longitude: -74 } },
     getServerMessages: { input: { processId: 'none' } },
   }
