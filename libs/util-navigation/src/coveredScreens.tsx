@@ -2,8 +2,11 @@ import type { ReactElement } from 'react'
 
 // A ".tsx" like its sibling for the web: the bundler looks for all platforms of one ending before the next.
 
-/** What a navigator lays around a screen. */
-export type ScreenLayout = (screen: { route: { key: string; name: string }; children: ReactElement }) => ReactElement
+/** What a navigator lays around a screen. A route that a link has opened has a `path`. */
+export type ScreenLayout = (screen: {
+  route: { key: string; name: string; path?: string; params?: object }
+  children: ReactElement
+}) => ReactElement
 
 export type WithLayout<NavigatorProps> = Omit<NavigatorProps, 'screenLayout'> & { screenLayout?: ScreenLayout }
 

@@ -1,4 +1,5 @@
 export { areRoutesInStack } from './areRoutesInStack'
+export { beginsAt } from './beginsAt'
 export type { ScreenLayout } from './coveredScreens'
 export { createKuvoStackNavigator } from './createKuvoStackNavigator'
 export { createKuvoTabNavigator } from './createKuvoTabNavigator'

@@ -14,12 +14,16 @@ export function wayTo(
 
 interface Target {
   name: string
-  params?: Record<string, unknown>
+  params: Record<string, unknown> | undefined
+  path?: string
 }
 
-/** As navigation takes it: every route but the last gets the next one as its screen, the last gets the parameters. */
-export function toTarget([name = '', ...inner]: string[], params?: Record<string, unknown>): Target {
-  if (inner.length === 0) return { name, params }
-  const { name: screen, params: own } = toTarget(inner, params)
-  return { name, params: { screen, params: own } }
+/**
+ * As navigation takes it: every route but the last gets the next one as its screen, the last gets the parameters, and
+ * the link that names it as its `path`.
+ */
+export function toTarget([name = '', ...inner]: string[], params?: Record<string, unknown>, path?: string): Target {
+  if (inner.length === 0) return { name, params, ...(path && { path }) }
+  const { name: screen, ...own } = toTarget(inner, params, path)
+  return { name, params: { screen, ...own } }
 }
