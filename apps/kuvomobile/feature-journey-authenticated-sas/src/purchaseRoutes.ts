@@ -1,9 +1,9 @@
 import { LendingModuleScreens } from '@kuvo/feature-module-lending'
 import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
-import type { ComponentType } from 'react'
+import type { repaymentRoutes } from './repayment/repaymentRoutes'
 
 /** The stack's screens for following purchases and paying one off. */
-export const purchaseRoutes: [name: string, getComponent: () => ComponentType][] = [
+export const purchaseRoutes: typeof repaymentRoutes = [
   [Routes.BNPL_TRANSACTION_DETAILS, () => LendingModuleScreens.BNPLTransactionDetailsScreen],
   [Routes.BNPN_TRANSACTION_DETAILS, () => LendingModuleScreens.BNPNTransactionDetailsScreen],
   [Routes.DIRECTED_PAYMENT_WELCOME, () => LendingModuleScreens.DirectedPaymentWelcomeScreen],

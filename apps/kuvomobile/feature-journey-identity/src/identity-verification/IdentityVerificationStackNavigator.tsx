@@ -1,5 +1,6 @@
 import { IdentityVerificationProvider } from '@kuvo/feature-identity-verification'
 import {
+  beginsAt,
   createKuvoStackNavigator,
   lazyScreen,
   FeatureIdentityVerificationRoutes as Routes,
@@ -50,6 +51,7 @@ export function IdentityVerificationStackNavigator() {
     <IdentityVerificationProvider>
       <Stack.Navigator
         initialRouteName={Routes.FEATURE_MODULE_IDENTITY_IDV_ENTRY_POINT}
+        screenLayout={beginsAt(Routes.FEATURE_MODULE_IDENTITY_IDV_ENTRY_POINT)}
         screenOptions={{ headerShown: false }}
       >
         {screensOf(Stack.Screen, screens)}

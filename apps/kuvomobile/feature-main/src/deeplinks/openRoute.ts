@@ -41,8 +41,7 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
     const state = rootState()
     const found = state && !isComingUp(state) && findRoute(route, state)
     if (!found) return false
-    const { name, params } = toTarget(found.names, found.params)
-    container.navigate(name, params)
+    container.navigate(toTarget(found.names, found.params, JSON.stringify(route)))
     return true
   }
 }
