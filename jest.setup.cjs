@@ -34,6 +34,9 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 
+// Tests have no layout: for them everything stands in the order in which it came.
+require('react-native').View.prototype.compareDocumentPosition = () => 0
+
 // A busy machine is slow, and a test that waits for something has time.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 15_000 })
 

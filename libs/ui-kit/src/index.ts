@@ -1,4 +1,5 @@
 export { IconName } from '@kuvo/ui-icons'
+export { announce } from '@kuvo/ui-primitives'
 export {
   borderRadius,
   ColorIntensityNames,
@@ -45,7 +46,6 @@ export { RadioButton, type RadioButtonProps } from './radio-button/RadioButton'
 export type { SelectEntry, SelectItem } from './select/items'
 export { Select, type SelectProps } from './select/Select'
 export { SelectSizes } from './select/triggers'
-export { announce } from './snackbar/announce'
 export { SnackbarProvider } from './snackbar/SnackbarProvider'
 export { type SnackbarItem, type SnackbarOptions, snackbar, snackbarManager } from './snackbar/snackbarManager'
 export { TabsBadgeVariant, TabsOrientation, TabsVariant, useTabsContext, useTabsListContext } from './tabs/context'

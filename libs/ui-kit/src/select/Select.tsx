@@ -17,6 +17,8 @@ export interface SelectProps {
   items: SelectItems
   value?: string | null
   onValueChange?: (value: string | null) => void
+  /** The sheet is gone again, with or without a choice. */
+  onBlur?: () => void
   placeholder?: string
   /** Above the field, and the title of the sheet. */
   label?: string
@@ -41,6 +43,7 @@ export function Select({
   items,
   value = null,
   onValueChange,
+  onBlur,
   placeholder = '',
   label,
   helper,
@@ -75,6 +78,7 @@ export function Select({
   function onDismiss() {
     setIsOpen(false)
     setSearch('')
+    onBlur?.()
   }
 
   const trigger = {
