@@ -1,12 +1,14 @@
 export { useCheckAppVersion } from '@kuvo/data-access-network'
 export { LocalStorageLastLoginDateAdapter } from '@kuvo/data-access-storage'
 export { getMerchantList, useFetchMerchantList } from './merchants'
+export { openInShop, type ShopNavigation } from './openInShop'
 export { type ClientRecommendation, ClientRecommendationTypes } from './recommendations/clientRecommendationSchema'
 export {
   isClientRecommendationEnabledByDate,
   isValidClientRecommendationDates,
   isValidClientRecommendationTypes,
 } from './recommendations/clientRecommendations'
+export { offerFacts } from './recommendations/offerFacts'
 export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT'
 export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'
 export {
@@ -16,6 +18,7 @@ export {
   getRecommendationSections,
 } from './recommendations/recommendationSections'
 export { useClientRecommendationsManager } from './recommendations/useClientRecommendationsManager'
+export { useRecommendationsAmpliEvents } from './recommendations/useRecommendationsAmpliEvents'
 export {
   deleteLeftFiles,
   deleteTemporaryFiles,

@@ -1,6 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { useRecommendationsAmpliEvents } from '@kuvo/shared-hooks'
 import { useMarketplaceAmpliEvents } from './useMarketplaceAmpliEvents'
-import { useRecommendationsAmpliEvents } from './useRecommendationsAmpliEvents'
 
 const sent: unknown[] = []
 beforeAll(() => {

@@ -1,9 +1,9 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import type { SearchProductsQuery } from '@kuvo/shared-bff-util-documents'
+import { offerFacts } from '@kuvo/shared-hooks'
 import type { SearchFilter } from '@kuvo/shared-state'
 import type { SEARCH_SECTION_NAME } from '../vocabulary/search'
 import { buildMarketplaceAppliedFiltersPayload } from './buildMarketplaceAppliedFiltersPayload'
-import { offerFacts } from './offerFacts'
 
 type PropertiesOf<Method extends 'viewSearchResults' | 'selectFilter' | 'selectProduct'> = NonNullable<
   Parameters<(typeof ampli)[Method]>[0]

@@ -1,7 +1,7 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { openInShop, type ShopNavigation } from '@kuvo/shared-hooks'
 import type { SearchFilter } from '@kuvo/shared-state'
 import { FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
-import { type Navigation, openInShop } from './openInShop'
 
 /** What a press on the shop's front leads to, as the server says it. */
 export interface HomeAction {
@@ -18,7 +18,7 @@ function report(message: string, tags: Record<string, string>) {
   AppSessionMonitor.captureException(new Error(message), { tags: { context: 'MarketplaceHome', ...tags } })
 }
 
-export function handleMarketplaceHomeAction(navigation: Navigation, action: HomeAction) {
+export function handleMarketplaceHomeAction(navigation: ShopNavigation, action: HomeAction) {
   switch (action.type) {
     case 'PRODUCT_SEARCH': {
       const { filters, term } = action.criteria ?? {}

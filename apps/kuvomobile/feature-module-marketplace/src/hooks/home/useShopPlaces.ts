@@ -1,5 +1,5 @@
+import { openInShop } from '@kuvo/shared-hooks'
 import { FeatureMarketplaceRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
-import { openInShop } from './openInShop'
 
 /** Where a home leads in the shop. */
 export function useShopPlaces() {

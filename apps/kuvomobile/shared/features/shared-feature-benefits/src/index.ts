@@ -1,5 +1,12 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { GradientBoxSkeleton } from './components/GradientBoxSkeleton'
 export { Incentives } from './components/Incentives'
+export { IncentivesBanner, IncentivesBannerContainer, useOpenIncentives } from './components/IncentivesBanner'
+export { IncentivesCard } from './components/IncentivesCard'
+export { IncentivesList } from './components/IncentivesList'
+export { IncentivesModal } from './components/IncentivesModal'
+export { InstallmentsWidget } from './components/InstallmentsWidget'
+export { useBuiltIncentives } from './components/useBuiltIncentives'
 export { useInstallmentsMessage } from './installments/useInstallmentsMessage'
 export { useElevateBenefits } from './promotion/useElevateBenefits'
 export { useIncentivesTypeBenefits } from './promotion/useIncentivesTypeBenefits'

@@ -6,6 +6,7 @@ import { Linking } from 'react-native'
 import { Provider } from 'react-redux'
 import { buildZeroPercentBenefit } from '../promotion/zeroPercent'
 import { Incentives } from './Incentives'
+import { IncentivesBannerContainer } from './IncentivesBanner'
 
 const { BenefitsAlert, ElevateBenefitsAlert } = Incentives
 
@@ -103,4 +104,19 @@ test('only a message of one’s own carries the rate', async () => {
     </Provider>,
   )
   expect(screen.getByTestId('alert')).toHaveTextContent('Eres Elevate El interés depende de las cuotas que elijas')
+})
+
+test('the shop’s banner opens every incentive; blanks are no message', async () => {
+  const { rerender } = await show(offerOf(texts), <IncentivesBannerContainer screenName="SHOP" incentives={[cupo]} />)
+  await fireEvent.press(screen.getByText('Hasta 6 cuotas'))
+  expect(screen.getByText('Tus cuotas sin interés')).toBeOnTheScreen()
+  expect(screen.getAllByText('Hasta 6 cuotas')).toHaveLength(2)
+  await fireEvent.press(screen.getByText('Entendido'))
+  expect(screen.queryByText('Tus cuotas sin interés')).toBeNull()
+  await rerender(
+    <Provider store={mockStore({ auth: { marketplaceOffer: offerOf([entry('CUPO', '  ')]) } })}>
+      <IncentivesBannerContainer testID="place" screenName="SHOP" incentives={[cupo]} />
+    </Provider>,
+  )
+  expect(screen.getByTestId('place')).toBeEmptyElement()
 })

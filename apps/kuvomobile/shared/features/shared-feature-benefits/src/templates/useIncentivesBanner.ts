@@ -9,7 +9,10 @@ export function useIncentivesBanner({ incentives, componentName = 'incentives-ba
   const renderMessage = ({ extractBuiltTemplates, screenName }: TemplateBuilder & { screenName: string }) => {
     const { builtTemplate } = extractBuiltTemplates({ screenName, componentName, clientIncentives: incentives })
     return {
-      message: builtTemplate.flatMap(({ description }) => description || []).join(' '),
+      message: builtTemplate
+        .flatMap(({ description }) => description || [])
+        .join(' ')
+        .trim(),
       isCupo: builtTemplate.some(({ type }) => type === INCENTIVE_TYPE.CUPO || type === INCENTIVE_TYPE.INTRO),
     }
   }

@@ -3,7 +3,7 @@ import type {
   GetMarketplaceClientProductRecommendationsQuery,
   GetMarketplaceClientStoreRecommendationsQuery,
 } from '@kuvo/shared-bff-util-documents'
-import type { ClientRecommendation } from '@kuvo/shared-hooks'
+import type { ClientRecommendation } from './clientRecommendationSchema'
 import { offerFacts } from './offerFacts'
 
 type Product =
@@ -12,7 +12,8 @@ type Store = GetMarketplaceClientStoreRecommendationsQuery['getMarketplaceClient
 /** Cards that other features hand over may say these of an item too. */
 type CardItem = Product['items'][number] & { allySlug?: string; productCategory?: string }
 
-type Chosen = { index: number; componentTemplate: ClientRecommendation }
+type Carousel = Pick<ClientRecommendation, 'title' | 'category' | 'collectionPosition'>
+type Chosen = { index: number; componentTemplate: Carousel }
 
 function factsOf(product: Product) {
   const item: CardItem | undefined = product.items[0]
@@ -54,7 +55,10 @@ const events = {
     })
   },
 
-  AMPLI_SELECT_SELLER: ({ store, ...chosen }: Chosen & { store: Store }) =>
+  AMPLI_SELECT_SELLER: ({
+    store,
+    ...chosen
+  }: Chosen & { store: Pick<Store, 'id' | 'slug'> & Partial<Pick<Store, 'oms'>> }) =>
     ampli.selectSeller?.({
       ...placeOf(chosen),
       allySlug: store.slug,

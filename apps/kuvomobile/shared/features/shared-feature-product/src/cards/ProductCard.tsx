@@ -1,0 +1,139 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { useShoppingIntent } from '@kuvo/data-access-shopping-intentions'
+import { useInstallmentsMessage } from '@kuvo/shared-feature-benefits'
+import { type ClientRecommendation, openInShop, useRecommendationsAmpliEvents } from '@kuvo/shared-hooks'
+import { useAuth, useEnter } from '@kuvo/shared-state'
+import { FavoriteButton, ProductCardV2 } from '@kuvo/ui-components'
+import { Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useTranslation } from 'react-i18next'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { Product } from '../vocabulary'
+import { useFreeShipping } from './useFreeShipping'
+
+interface ProductCardProps {
+  product: Product
+  /** Its place in the row, from 0. */
+  index?: number
+  /** What analytics is to know of the row that holds it. */
+  itemCarousel?: Pick<ClientRecommendation, 'title' | 'category' | 'collectionPosition'>
+  /** Without it the card has no heart. Guests are led to their account instead. */
+  onFavorite?: (product: Product) => void
+  style?: StyleProp<ViewStyle>
+}
+
+const unnamed = { title: '', category: '', collectionPosition: 0 }
+
+/** One product with what it costs this person; it opens the product's page. */
+export function ProductCard({ product, index = 0, itemCarousel = unnamed, onFavorite, style }: ProductCardProps) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-components.product-card' })
+  const styles = useStyles()
+  const navigation = useKuvoNavigation()
+  const { fromProduct } = useShoppingIntent()
+  const { AMPLI_SELECT_FAVORITE_ITEM, AMPLI_SELECT_PRODUCT } = useRecommendationsAmpliEvents()
+  const { isLoggedIn } = useAuth()
+  const { logIn } = useEnter()
+
+  const { id: productId, items, isFavorite } = product
+  const item = items.find(({ seller }) => seller?.offer?.availableQuantity) ?? items[0]
+  const name = item?.completeName ?? ''
+
+  function open() {
+    AMPLI_SELECT_PRODUCT({ product, index, componentTemplate: itemCarousel })
+    const sellerIds = item?.seller ? [item.seller.id] : []
+    fromProduct.data({ productId, sellerIds, component: 'ProductCard' }).generate()
+    openInShop(navigation, FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, { productId })
+  }
+  function favor() {
+    if (!isLoggedIn) return logIn()
+    if (!isFavorite) AMPLI_SELECT_FAVORITE_ITEM({ product })
+    onFavorite?.(product)
+  }
+
+  return (
+    <View style={[styles.frame, style]}>
+      <ProductCardV2.Root role="button" onPress={open} style={styles.card}>
+        <ProductCardV2.Image source={{ uri: item?.images[0]?.url ?? '' }} style={styles.image} />
+        <View style={styles.texts}>
+          <ProductCardV2.Name numberOfLines={1}>{name}</ProductCardV2.Name>
+          {item && <Price item={item} />}
+        </View>
+      </ProductCardV2.Root>
+      {onFavorite && (
+        <FavoriteButton
+          key={productId}
+          isChecked={isFavorite === true}
+          accessibilityLabel={t(isFavorite ? 'remove-favorite' : 'add-favorite', { name })}
+          iconProps={{ size: 'sm', color: isFavorite ? 'ColorIconPrimaryDefault' : 'ColorIconNewDefault' }}
+          onPress={favor}
+          style={styles.heart}
+        />
+      )}
+    </View>
+  )
+}
+
+/** An instalment is known without interest alone; with interest the whole price stands. */
+function Price({ item }: { item: Product['items'][number] }) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-components.product-card' })
+  const styles = useStyles()
+  const { price, discountPercentage, availableQuantity } = item.seller?.offer ?? {}
+  const { evaluatedShippingConditions } = item
+  const { installmentsMessage } = useInstallmentsMessage({ skuAmount: price })
+  const shipping = useFreeShipping({ evaluatedShippingConditions, skuAmount: price })
+  if (!price || !installmentsMessage) return null
+  const { installments: count, installmentAmount } = installmentsMessage
+  return (
+    <>
+      <Text.Title variant="subsection" style={styles.price}>
+        {formatCurrency(installmentAmount ?? price)}
+        {installmentAmount !== undefined && <Text.Body color="neutral"> {t('a-month')}</Text.Body>}
+      </Text.Title>
+      {availableQuantity === 0 ? (
+        <ProductCardV2.LabelUnavailable>{t('sold-out')}</ProductCardV2.LabelUnavailable>
+      ) : installmentAmount === undefined ? (
+        <ProductCardV2.Installments>{t('usual', { count })}</ProductCardV2.Installments>
+      ) : (
+        <View style={styles.sunlight}>
+          <Text.Legal intensity="strong">{t('without-interest', { count })}</Text.Legal>
+        </View>
+      )}
+      {shipping.isFreeShippingEnabled && shipping.productHasFreeShipping && (
+        <Text.Legal color="green" intensity="700">
+          {t('free-shipping')}
+        </Text.Legal>
+      )}
+      {discountPercentage ? (
+        <View style={styles.discount}>
+          <ProductCardV2.DiscountTag>{`-${Math.round(discountPercentage)}%`}</ProductCardV2.DiscountTag>
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
+  frame: { width: 164 },
+  card: { flexGrow: 1, padding: theme.Spacing12 },
+  image: { height: 136 },
+  texts: { position: 'static', gap: 2, paddingTop: theme.Spacing12, paddingHorizontal: theme.Spacing4 },
+  price: { marginTop: 2 },
+  sunlight: {
+    alignSelf: 'flex-start',
+    marginLeft: -6,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: colors.orange[100],
+  },
+  heart: {
+    position: 'absolute',
+    top: theme.Spacing8,
+    right: theme.Spacing8,
+    width: theme.Size32,
+    height: theme.Size32,
+    backgroundColor: 'transparent',
+  },
+  discount: { position: 'absolute', top: theme.Spacing8, left: theme.Spacing8 },
+}))

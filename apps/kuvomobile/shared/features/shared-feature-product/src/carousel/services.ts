@@ -1,0 +1,48 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core'
+import type { GqlClient, GraphQLOutcome } from '@kuvo/data-access-graphql'
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { PAGINATION_SIZE, type Product, type Store } from '../vocabulary'
+
+/** Which question a carousel asks, and where its answer stands. */
+export interface RecommendationQuery {
+  // biome-ignore lint/suspicious/noExplicitAny: each screen brings a document of its own
+  queryGql: TypedDocumentNode<any, any>
+  variables?: object
+  keyVariableInput: string
+  keyVariableResponseData: string
+}
+
+/** Pages count from 0. */
+type PageRequest = RecommendationQuery & { gqlClient: GqlClient; page?: number | null }
+type Found = { products?: Product[]; stores?: Store[] }
+
+export async function getProductService(request: PageRequest) {
+  const { page, products } = await readPage(request)
+  return { nextPage: products?.length ? page + 1 : null, products }
+}
+
+export async function getStoreService({ pageSize = PAGINATION_SIZE, ...request }: PageRequest & { pageSize?: number }) {
+  const variables = { ...request.variables, itemsAmountPerRequest: pageSize }
+  const { page, stores } = await readPage({ ...request, variables })
+  return { nextPage: stores?.length ? page + 1 : null, stores }
+}
+
+/** Some of an answer will do. */
+async function readPage(request: PageRequest) {
+  const { gqlClient, queryGql, keyVariableInput, keyVariableResponseData, variables, page = 0 } = request
+  try {
+    if (page === null) throw new Error('GraphQL Error(s): Page is required')
+    const { data, error } = (await gqlClient.query({
+      query: queryGql,
+      variables: { [keyVariableInput]: { ...variables, page } },
+      errorPolicy: 'all',
+      fetchPolicy: 'no-cache',
+    })) as GraphQLOutcome<Record<string, Found | null>> & { error?: Error }
+    const found = data?.[keyVariableResponseData]
+    if (error && !found) throw new Error(`GraphQL Error(s): ${error.message || 'Unknown error'}`)
+    return { page, ...found }
+  } catch (error) {
+    AppSessionMonitor.captureException(error)
+    throw error
+  }
+}
