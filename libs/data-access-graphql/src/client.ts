@@ -5,6 +5,7 @@ import {
   authMiddleware,
   commonHeadersMiddleware,
   errorMiddleWare,
+  listener,
   secureSessionActivityMiddleware,
   timeLimit,
   traceParentMiddleWare,
@@ -68,6 +69,7 @@ export function createStandardGqlClientInstance({
       errorMiddleWare,
       timeLimit,
       ...links,
+      listener,
       options.link ?? new BaseHttpLink({ uri: serverUri, credentials: credentialsPolicy }),
     ]),
   })

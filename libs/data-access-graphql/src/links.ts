@@ -2,9 +2,18 @@ import { ApolloLink } from '@apollo/client'
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { ErrorLink } from '@apollo/client/link/error'
 import { Logger } from '@kuvo/data-access-logger'
-import { isOwnService, markSecureSessionBackendActivity, REQUEST_LIMIT_MS } from '@kuvo/data-access-request-client'
-import { timeout } from 'rxjs'
+import {
+  HTTP_HEADERS,
+  isOwnService,
+  markSecureSessionBackendActivity,
+  REQUEST_LIMIT_MS,
+} from '@kuvo/data-access-request-client'
+import { tap, timeout } from 'rxjs'
 import { getGqlCommonHeaders } from './commonHeaders'
+import { GraphQLException } from './errors'
+import { isOutcomeUnknown } from './isOutcomeUnknown'
+import { noteLostAnswer } from './lostAnswers'
+import { hearTime } from './serverTime'
 import { createTraceParent } from './traceParent'
 
 type Headers = Record<string, unknown>
@@ -53,6 +62,23 @@ export const errorMiddleWare = new ErrorLink(({ error }) => {
 export const timeLimit = new ApolloLink((operation, forward) =>
   forward(operation).pipe(timeout({ first: REQUEST_LIMIT_MS })),
 )
+
+/** Stands below whoever repeats a request, and so hears of each try. */
+export const listener = new ApolloLink((operation, forward) => {
+  const key = operation.getContext().headers?.[HTTP_HEADERS.IDEMPOTENCY_KEY]
+  const note = (failure: unknown) => {
+    if (key && isOutcomeUnknown(failure)) noteLostAnswer(key)
+  }
+  return forward(operation).pipe(
+    tap({
+      next(result) {
+        hearTime(operation.getContext().response?.headers.get('date'))
+        if ('errors' in result && result.errors?.length) note(new GraphQLException('', { result }))
+      },
+      error: note,
+    }),
+  )
+})
 
 function log(response: object, description: string) {
   void Logger.loggerRequest({ response, description })

@@ -17,3 +17,24 @@ export class SessionOverError extends Error {
     super('The session is over')
   }
 }
+
+/** Nothing was sent: it can't be read just now whether the same is open already. */
+export class UnreadRecordError extends Error {
+  override name = 'UnreadRecordError'
+
+  constructor(options?: ErrorOptions) {
+    super('What is open can’t be read', options)
+  }
+}
+
+export const wasNotSent = (error: unknown) =>
+  error instanceof EarlierRequestOpenError || error instanceof SessionOverError || error instanceof UnreadRecordError
+
+/** A try was refused, but an earlier one may have been carried out. */
+export class UnknownOutcomeError extends Error {
+  override name = 'UnknownOutcomeError'
+
+  constructor(options: ErrorOptions) {
+    super('The outcome of an earlier try is unknown', options)
+  }
+}

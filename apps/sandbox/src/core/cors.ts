@@ -8,5 +8,6 @@ export const allowLoopback = cors({
   origin: (origin) => (LOOPBACK.test(origin) ? origin : null),
   credentials: true,
   allowMethods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+  exposeHeaders: ['date'],
   maxAge: 600,
 })

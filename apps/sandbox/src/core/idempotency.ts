@@ -16,7 +16,7 @@ export const answerOnce: MiddlewareHandler = async (context, next) => {
     context.req.header('x-kuvo-device-id')
   const id = `${who} ${key}`
   const { operationName, variables } = await readRequest(context.req.raw)
-  const content = JSON.stringify([operationName, variables])
+  const content = JSON.stringify([operationName, variables], inOrder)
 
   const first = answers.get(id)
   if (first) {
@@ -33,6 +33,12 @@ export const answerOnce: MiddlewareHandler = async (context, next) => {
   if (!isFinal(body)) answers.delete(id)
   if (answers.size > KEPT) answers.delete(answers.keys().next().value as string)
 }
+
+/** In which order the fields of an input come doesn't make it another one. */
+const inOrder = (_: string, value: unknown) =>
+  value && typeof value === 'object' && !Array.isArray(value)
+    ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
+    : value
 
 /** A request that wasn't let in, or that broke down, may be sent again. */
 function isFinal(body: string) {

@@ -8,6 +8,7 @@ import { readFlagsFor } from '../session/readFlagsFor'
 import { assertCurrent, currentSession } from '../session/session'
 import { transitionSession } from '../session/transitionSession'
 import { authActions } from '../state/authStore'
+import { readPhoneSecret } from '../storage/phoneSecret'
 import type { AppDispatch, AppState } from '../types'
 import { loadRoleData } from './loadRoleData'
 import { loadRole, loadUser } from './loadUser'
@@ -43,7 +44,7 @@ export const startUserSession =
 
     // Nothing reaches the store before the person is known: a login that fails leaves no half of one.
     assertCurrent(session)
-    openIntentionsOf(userId)
+    openIntentionsOf(userId, readPhoneSecret)
     dispatch(authActions.setUserData({ ...userDataOf(user, role), deviceId: ampli.client.getDeviceId() }))
     // Nobody waits for their credit to come in, and an outage there locks nobody out.
     void roleData.then((writeRoleData) => writeRoleData(getAuthConfiguration(), dispatch))

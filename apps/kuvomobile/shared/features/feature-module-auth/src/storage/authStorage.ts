@@ -12,6 +12,7 @@ export const STORAGE_KEYS = {
   USER_HAS_PASSWORD: 'kuvo.user_has_password',
   USER_HAS_DISABLED_BIOMETRICS: 'kuvo.user_has_disabled_biometrics',
   DEVICE_INSTALLATION_TIMESTAMP: 'kuvo.device.installation_timestamp',
+  PHONE_SECRET: 'kuvo.phone_secret',
 } as const
 
 export const BIOMETRIC_ACCESS_CONTROL = { requireAuthentication: true }

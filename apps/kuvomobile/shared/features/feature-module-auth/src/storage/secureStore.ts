@@ -21,6 +21,8 @@ export const secureStore = {
   },
 
   removeItem: (name: string) => deleteItemAsync(name),
+
+  isLasting: async () => true,
 }
 
 const optionsOf = (access: Access): SecureStoreOptions => ({

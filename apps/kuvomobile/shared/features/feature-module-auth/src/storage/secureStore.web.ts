@@ -26,6 +26,9 @@ export const secureStore = {
     memory.delete(name)
     await (await open())?.remove(name)
   },
+
+  /** Whether what it holds is there the next time too. */
+  isLasting: async () => Boolean(await open()),
 }
 
 async function read(name: string) {

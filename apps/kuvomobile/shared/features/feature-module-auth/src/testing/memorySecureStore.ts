@@ -26,4 +26,5 @@ export const secureStore = {
   async removeItem(name: string) {
     phone.slots.delete(name)
   },
+  isLasting: async () => true,
 }

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client'
-import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
 import { ErrorLink } from '@apollo/client/link/error'
 import { getDefaultAuthToken } from '@kuvo/data-access-default-headers'
+import { isUnauthenticated } from '@kuvo/data-access-graphql'
 import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
 import { OperationTypeNode } from 'graphql'
 import { from, mergeMap } from 'rxjs'
@@ -38,16 +38,6 @@ export const refreshGqlInstanceToken = (dispatch: AppDispatch) =>
     })
     return resend.request(operation, forward)
   })
-
-function isUnauthenticated(error: unknown) {
-  if (ServerError.is(error)) return error.statusCode === 401
-  return (
-    CombinedGraphQLErrors.is(error) &&
-    error.errors.some(
-      ({ message, extensions }) => extensions?.code === 'UNAUTHENTICATED' || message.includes('jwt expired'),
-    )
-  )
-}
 
 /** The backend may have carried out a mutation whose answer failed; only its idempotency key makes a repeat safe. */
 function isRepeatable(operation: ApolloLink.Operation) {

@@ -1,0 +1,10 @@
+let heard: { time: number; tick: number } | undefined
+
+/** Every answer says what time it is. The phone's own clock may be days off, or be changed at any moment. */
+export function hearTime(date: string | null | undefined) {
+  const time = Date.parse(date ?? '')
+  if (time) heard = { time, tick: performance.now() }
+}
+
+/** Undefined before the first answer of this run. */
+export const serverTime = () => heard && heard.time + performance.now() - heard.tick
