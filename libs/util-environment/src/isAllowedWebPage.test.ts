@@ -26,6 +26,17 @@ test('an empty setting allows nothing', () => {
   expect(isAllowedWebPage('https://other.example./', ['kuvo.example', ''])).toBe(false)
 })
 
+test('the local backend may go by the name that a payment page needs, in a sandbox only', () => {
+  const page = 'http://localhost:4000/pago'
+  expect(isAllowedWebPage(page, 'any')).toBe(true)
+  expect(isAllowedWebPage('http://localhost:4001/pago', 'any')).toBe(false)
+
+  const setting = jest.replaceProperty(Installation, 'SANDBOX_URL', '')
+  expect(isAllowedWebPage(page, 'any')).toBe(false)
+  expect(isAllowedWebPage('http://127.0.0.1:4000/pago', 'any')).toBe(false)
+  setting.restore()
+})
+
 test('a checkout may lead to any host, but only safely', () => {
   expect(isAllowedWebPage('https://bank.example/pay', 'any')).toBe(true)
   expect(isAllowedWebPage('http://bank.example/pay', 'any')).toBe(false)

@@ -60,6 +60,25 @@ test('a page that fails can be tried again', async () => {
   expect(browser()).toBeTruthy()
 })
 
+test('whoever wants it has each load covered, but no change of the address alone', async () => {
+  await open({ coversAll: true })
+  const begins = (url: string, how: object) => tell('onLoadStart', { nativeEvent: { url, ...how } })
+  const isCovered = () => screen.queryByLabelText('Abriendo la página') !== null
+  await tell('onNavigationStateChange', { url: bank })
+  await tell('onLoad')
+
+  await begins(`${bank}/step-2`, { loading: false })
+  expect(isCovered()).toBe(false)
+  await begins(`${bank}#terms`, { loading: false, navigationType: 'click' })
+  expect(isCovered()).toBe(false)
+  for (const load of [{ loading: true }, { loading: false, navigationType: 'click' }]) {
+    await begins(`${bank}/step-3`, load)
+    expect(isCovered()).toBe(true)
+    await tell('onLoad')
+    expect(isCovered()).toBe(false)
+  }
+})
+
 test('a wait without an end offers another try, and the page still shows when it comes', async () => {
   jest.useFakeTimers()
   await open()
