@@ -24,11 +24,12 @@ beforeEach(() => {
   })
 })
 
-test('documents are shared one after another, each gone once its sheet has closed', async () => {
+test('documents are shared one after another, each there for the other app until the next', async () => {
   server.rest('GET', address, server.status(200, 'PDF 1'))
   server.rest('GET', `${address}/8`, server.status(200, 'PDF 2'))
   await Promise.all([sharePDF(address, 'Paz y salvo'), sharePDF(`${address}/8`, '../Año 2024.pdf')])
   expect(events).toEqual(['open Paz y salvo.pdf: PDF 1', 'closed', 'open ..-Año 2024.pdf: PDF 2', 'closed'])
+  expect(atob(await readFileBase64('..-Año 2024.pdf'))).toBe('PDF 2')
   await expect(readFileBase64('Paz y salvo.pdf')).rejects.toThrow('no file')
 })
 
@@ -44,13 +45,12 @@ test('an error page is no document, and a failure leaves nothing behind and hold
   await expect(readFileBase64('a.pdf')).rejects.toThrow('no file')
 })
 
-test('a picture of the screen is shared and gone afterwards', async () => {
+test('a picture of the screen is shared, or of a part of it', async () => {
   server.rest('GET', 'https://picture.example/', server.status(200, 'JPG'))
   jest.mocked(captureScreen).mockResolvedValue('https://picture.example/')
   await useCaptureScreen().takeCaptureAndShare()
   expect(captureScreen).toHaveBeenCalledWith(expect.objectContaining({ format: 'jpg', quality: 0.8 }))
   expect(events).toEqual(['open Kuvo.jpg: JPG', 'closed'])
-  await expect(readFileBase64('Kuvo.jpg')).rejects.toThrow('no file')
 
   const part = { current: null }
   jest.mocked(captureRef).mockResolvedValue('https://picture.example/')

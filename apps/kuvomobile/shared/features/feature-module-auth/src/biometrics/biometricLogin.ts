@@ -6,8 +6,8 @@ import { secureStore } from '../storage/secureStore'
 import { hasSealedTokens } from '../storage/sessionTokens'
 import { BiometricError } from './BiometricError'
 import { getBiometricPreference, saveBiometricPreference } from './biometricPreference'
-import { mapAuthenticationError } from './mapping'
 import { getPhoneBiometrics } from './phoneBiometrics'
+import { promptFailure } from './promptFailure'
 import { BiometricErrorCode, BiometricStatus } from './vocabulary'
 
 /** Whether the person who used this phone last can log in with their fingerprint or face. */
@@ -27,7 +27,7 @@ export async function enableBiometric(userId?: string) {
   if (!tokens || !userId) throw new BiometricError(BiometricErrorCode.SECURE_STORAGE_ERROR)
   const { privateKey, publicKey } = await SealedBox.createKeys()
   await writeBiometricTokens({ ...tokens, privateKey }).catch((error) => {
-    throw new BiometricError(mapAuthenticationError(error))
+    throw promptFailure(error)
   })
   if (!(await saveBiometricPreference({ isEnabled: true, userId, publicKey }))) {
     await forgetBiometrics()

@@ -3,7 +3,7 @@ import { assertCurrent, currentSession } from '../session/session'
 import { getSessionAuthTokens, readBiometricTokens } from '../storage/authStorage'
 import { openSealedTokens, storeSessionTokens } from '../storage/sessionTokens'
 import { BiometricError } from './BiometricError'
-import { mapAuthenticationError } from './mapping'
+import { promptFailure } from './promptFailure'
 import { BiometricErrorCode } from './vocabulary'
 
 /**
@@ -13,7 +13,7 @@ import { BiometricErrorCode } from './vocabulary'
 export async function openBiometricTokens() {
   const session = currentSession()
   const tokens = await readBiometricTokens().catch((error) => {
-    throw new BiometricError(mapAuthenticationError(error))
+    throw promptFailure(error)
   })
   assertCurrent(session)
   if (!tokens) {
