@@ -37,6 +37,23 @@ test('word of a finished exit that arrives late doesn’t take a newer snackbar 
   expect(message()).toHaveTextContent('Segundo')
 })
 
+test('what must be seen waits for its turn, and outlives others, but no logout', async () => {
+  await render(<SnackbarProvider />)
+  const dismissShown = () => fireEvent.press(screen.getByTestId('snackbar-dismiss'))
+  const tell = (description: string) => show({ description, mustBeSeen: true, duration: 0 })
+  for (const news of ['Entró el primero', 'Entró el segundo', 'Entró el tercero']) await tell(news)
+  expect(message()).toHaveTextContent('Entró el primero')
+  await show({ description: 'Copiado' })
+  expect(message()).toHaveTextContent('Copiado')
+  await pass(6000)
+  expect(message()).toHaveTextContent('Entró el primero')
+  await dismissShown()
+  expect(message()).toHaveTextContent('Entró el segundo')
+  await act(() => snackbar.clear())
+  await pass(1000)
+  expect(message()).toBeNull()
+})
+
 test('an action that shows the next snackbar dismisses only its own', async () => {
   await render(<SnackbarProvider />)
   const undo = () => snackbar({ description: 'Todo quedó como estaba' })

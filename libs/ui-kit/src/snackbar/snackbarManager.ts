@@ -8,6 +8,8 @@ export interface SnackbarOptions {
   /** Milliseconds; 0 or less keeps it until it is dismissed. */
   duration?: number
   position?: 'top' | 'bottom'
+  /** Waits for its turn, and is there again after whatever takes its place, until somebody has dismissed it. */
+  mustBeSeen?: boolean
 }
 
 export interface SnackbarItem extends SnackbarOptions {
@@ -19,18 +21,31 @@ type Listener = (item: SnackbarItem | null) => void
 let current: SnackbarItem | null = null
 let listener: Listener | undefined
 let counter = 0
+/** The oldest first. */
+let unseen: SnackbarItem[] = []
 
-/** Holds the app's one snackbar: a new one replaces the current one at once. */
+/** Holds the app's one snackbar: a new one replaces the current one at once, except for what must be seen. */
 export const snackbarManager = {
   show(options: SnackbarOptions) {
     counter += 1
-    current = { ...options, id: `snackbar-${counter}` }
-    listener?.(current)
-    return current.id
+    const item = { ...options, id: `snackbar-${counter}` }
+    if (item.mustBeSeen) unseen.push(item)
+    if (!item.mustBeSeen || !current) {
+      current = item
+      listener?.(item)
+    }
+    return item.id
   },
   dismiss() {
-    current = null
+    unseen = unseen.filter((item) => item !== current)
+    current = unseen[0] ?? null
     listener?.(null)
+    if (current) listener?.(current)
+  },
+  /** Nobody else may read what was for this person. */
+  clear() {
+    unseen = []
+    this.dismiss()
   },
   subscribe(next: Listener) {
     listener = next
@@ -44,4 +59,5 @@ export const snackbarManager = {
 /** Shows a message above the screens, from anywhere: `snackbar({ description: 'Cambiaste tu dirección' })` */
 export const snackbar = Object.assign((options: SnackbarOptions) => snackbarManager.show(options), {
   dismiss: () => snackbarManager.dismiss(),
+  clear: () => snackbarManager.clear(),
 })

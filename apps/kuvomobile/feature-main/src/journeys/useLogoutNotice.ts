@@ -3,13 +3,17 @@ import { snackbar } from '@kuvo/ui-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 
-/** Tells people why they are at the login again when they didn't ask for it. Stays until somebody has seen it. */
+/**
+ * Tells people why they are at the login again when they didn't ask for it. Stays until somebody has seen it. Nothing
+ * else outlives the logout: the next person would read it.
+ */
 export function useLogoutNotice() {
   const { t } = useTranslation('feature-main', { keyPrefix: 'loggedOut' })
   const { isLoggedIn = false, isIntentionalLogout } = useAuth()
   const wasLoggedIn = useRef(isLoggedIn)
 
   const change = useEffectEvent(() => {
+    if (wasLoggedIn.current && !isLoggedIn) snackbar.clear()
     if (wasLoggedIn.current && !isLoggedIn && !isIntentionalLogout) {
       snackbar({ description: t('notice'), position: 'top', duration: 0 })
     }
