@@ -22,7 +22,7 @@ test('of the prizes to choose from one is granted, also when its answer is lost 
   // Browser and app repeat a request by themselves when the connection ends.
   await failFor(olga, { operation: 'GrantChallengeBenefit', kind: 'lost', times: 'always' })
   await button(page, 'Sí, lo quiero').click()
-  await expect(page.getByText('No pudimos confirmar tu premio')).toBeVisible()
+  await expect(page.getByText('No sabemos si tu premio quedó confirmado')).toBeVisible()
   await mend(olga)
 
   await button(page, 'Ver los otros').click()

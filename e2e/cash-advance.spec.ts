@@ -6,7 +6,7 @@ test('a cash advance is applied for once, also when the first answer is lost', a
   await page.getByRole('button', { name: /Avance de efectivo/ }).click()
   await failFor(carlos, { operation: 'CreateCashAdvanceApplication', kind: 'lost', times: 'always' })
   await button(page, 'Pedir avance').click()
-  await expect(page.getByText('No pudimos empezar tu solicitud')).toBeVisible()
+  await expect(page.getByText('Tu solicitud está por confirmar')).toBeVisible()
 
   await mend(carlos)
   await button(page, 'Pedir avance').click()

@@ -19,7 +19,7 @@ test('one application, also after a lost answer and with impatient fingers', asy
   await apply()
   await apply()
   await act(lost.release)
-  expect(await screen.findByText('No pudimos empezar tu solicitud')).toBeOnTheScreen()
+  expect(await screen.findByText('Tu solicitud está por confirmar')).toBeOnTheScreen()
 
   server.graphql('CreateCashAdvanceApplication', { createCashAdvanceApplication: { applicationId: 'a1' } })
   await apply()
@@ -27,6 +27,17 @@ test('one application, also after a lost answer and with impatient fingers', asy
   const keys = created().map(({ headers }) => headers['x-kuvo-idempotency-key'])
   expect(keys).toHaveLength(2)
   expect(new Set(keys).size).toBe(1)
+})
+
+test('a refusal is told as one, and the next try is a new application', async () => {
+  ToggleAccessorFactory('STORAGE', { CASH_ADVANCE_PILOT_RELEASE: 'on' })
+  server.graphql('CreateCashAdvanceApplication', { errors: [{ message: 'no', extensions: { code: 'NOT_ELIGIBLE' } }] })
+  await openLending(CashAdvanceEducationalScreen, {}, offer)
+  await apply()
+  expect(await screen.findByText('No pudimos empezar tu solicitud')).toBeOnTheScreen()
+  await apply()
+  await waitFor(() => expect(created()).toHaveLength(2))
+  expect(new Set(created().map(({ headers }) => headers['x-kuvo-idempotency-key'])).size).toBe(2)
 })
 
 test('with the flag off it is a trial without a server', async () => {

@@ -1,5 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
+import { failureOf } from '@kuvo/data-access-graphql'
 import { ErrorToast, ToastsContext, ToastVariant } from '@kuvo/ui-components'
 import { FeatureJourneyCheckoutRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useContext, useEffect, useRef } from 'react'
@@ -33,7 +34,6 @@ export function useApply() {
   const openApplication = async () => {
     try {
       const { applicationId } = (await createApplication()).createCashAdvanceApplication
-      if (!applicationId) throw new Error('The cash advance application has no id')
       // Whoever has left the screen finds the application at home.
       if (!navigation.isFocused()) return
       openJourney({
@@ -57,16 +57,17 @@ export function useApply() {
       release.current = setTimeout(() => {
         isBusy.current = false
       }, releaseMs)
-    } catch {
+    } catch (error) {
       isBusy.current = false
       if (!navigation.isFocused()) return
+      const context = failureOf(error)
       showToast({
         id: toastId,
         variant: ToastVariant.error,
         message: (
           <ErrorToast
-            title={t('error-creation-title')}
-            description={t('error-creation-description')}
+            title={t('error-creation-title', { context })}
+            description={t('error-creation-description', { context })}
             onClose={() => removeToast(toastId)}
           />
         ),

@@ -1,4 +1,4 @@
-import { useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { GraphQLException, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useAuth } from '@kuvo/shared-state'
 import { useMutation } from '@tanstack/react-query'
@@ -12,9 +12,12 @@ export function useCreateCashAdvanceApplication() {
   const createApplicationMutation = useMutation({
     mutationKey: lendingCacheKeys.cashAdvance.createApplication(),
     mutationFn: () =>
-      send({ clientId }, (idempotencyKey) =>
-        createCashAdvanceApplicationAdapter({ gqlClient, clientId, idempotencyKey }),
-      ),
+      send({ clientId }, async (idempotencyKey) => {
+        const answer = await createCashAdvanceApplicationAdapter({ gqlClient, clientId, idempotencyKey })
+        // There may be one all the same: the next try asks for it again.
+        if (!answer.createCashAdvanceApplication.applicationId) throw new GraphQLException('The application has no id')
+        return answer
+      }),
   })
   const { mutateAsync, isPending, error, data } = createApplicationMutation
   return {

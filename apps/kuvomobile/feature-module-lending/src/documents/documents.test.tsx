@@ -48,7 +48,7 @@ test('a certificate is asked for once; an empty answer is a failure; without an 
   server.graphql('generateGoodStandingCertificate', { generateGoodStandingCertificate: null })
   await openCertificates()
   await press('Pedir el certificado de Casa Lluvia')
-  expect(await screen.findByText(/No pudimos pedir tu certificado/)).toBeOnTheScreen()
+  expect(await screen.findByText(/No sabemos si tu certificado salió/)).toBeOnTheScreen()
 
   server.graphql('generateGoodStandingCertificate', { generateGoodStandingCertificate: { certificateId: 'c1' } })
   await fireEvent.press(request())
@@ -59,17 +59,25 @@ test('a certificate is asked for once; an empty answer is a failure; without an 
   expect([keys.length, new Set(keys).size]).toEqual([2, 1])
 })
 
+test('a refused certificate is told as one', async () => {
+  server.graphql('getLoansInGoodStanding', { getLoansInGoodStanding: [loan] })
+  server.graphql('generateGoodStandingCertificate', { errors: [{ message: 'no', extensions: { code: 'NOT_PAID' } }] })
+  await openCertificates()
+  await press('Pedir el certificado de Casa Lluvia')
+  expect(await screen.findByText(/No pudimos pedir tu certificado/)).toBeOnTheScreen()
+})
+
 test('a new try takes away what was said about the last one', async () => {
   jest.useFakeTimers()
   server.graphql('getLoansInGoodStanding', { getLoansInGoodStanding: [loan] })
   server.graphql('generateGoodStandingCertificate', { generateGoodStandingCertificate: null })
   await openCertificates()
   await press('Pedir el certificado de Casa Lluvia')
-  await screen.findByText(/No pudimos pedir tu certificado/)
+  await screen.findByText(/No sabemos si tu certificado salió/)
   server.graphql('generateGoodStandingCertificate', server.hold({}))
   await fireEvent.press(request())
   await act(() => jest.advanceTimersByTimeAsync(1000))
-  expect(screen.queryByText(/No pudimos pedir tu certificado/)).toBeNull()
+  expect(screen.queryByText(/No sabemos si tu certificado salió/)).toBeNull()
 })
 
 test('a certificate that is on its way, or just made, can’t be asked for again after coming back', async () => {

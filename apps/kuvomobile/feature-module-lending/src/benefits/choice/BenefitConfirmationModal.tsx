@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { failureOf } from '@kuvo/data-access-graphql'
 import { ConfirmSheet } from '@kuvo/ui-components'
 import type { RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -22,7 +23,7 @@ export function BenefitConfirmationModal({ ref, benefit, isMoreCredit, onConfirm
       description={t('description')}
       confirmLabel={t('confirm')}
       cancelLabel={t('cancel')}
-      failedText={t('failed')}
+      failedText={(failure) => t('failed', { context: failureOf(failure) })}
       onConfirm={onConfirm}
     />
   )

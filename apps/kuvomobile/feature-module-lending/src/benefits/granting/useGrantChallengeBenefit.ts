@@ -20,6 +20,7 @@ export const GRANT_CHALLENGE_BENEFIT = gql(`
 `)
 
 const failure = 'Error granting challenge benefit'
+const refused = { errors: [{ message: failure, extensions: { code: 'NOT_GRANTED' } }] }
 
 /** Whether the server refused a grant for this reason: the challenge gave another benefit before, or gives none now. */
 export const isRefusedAs = (code: 'ALREADY_GRANTED' | 'NOT_GRANTABLE', error: unknown) =>
@@ -36,7 +37,7 @@ export function useGrantChallengeBenefit(clientChallengeId: string) {
       const variables = { input: { clientChallengeId, benefitId } }
       return request(gqlClient, GRANT_CHALLENGE_BENEFIT, { variables, failure, idempotencyKey })
     })
-    if (!answer.grantChallengeBenefit.success) throw new GraphQLException(failure)
+    if (!answer.grantChallengeBenefit.success) throw new GraphQLException(failure, { result: refused })
     return { success: true, benefitId }
   }
 

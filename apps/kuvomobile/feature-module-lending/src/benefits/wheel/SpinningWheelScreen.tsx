@@ -1,3 +1,4 @@
+import { failureOf } from '@kuvo/data-access-graphql'
 import { Layout } from '@kuvo/ui-components'
 import { Banner, Button } from '@kuvo/ui-kit'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
@@ -18,7 +19,10 @@ import { PrizeWheel } from './PrizeWheel'
 import { SpinningWheelDescription } from './SpinningWheelDescription'
 import { useSpinningWheelResultModal } from './useSpinningWheelResultModal'
 
-type Spin = { state: 'ready' | 'turning' | 'failed' } | { state: 'stopping' | 'done'; prize: AccomplishBenefit }
+type Spin =
+  | { state: 'ready' | 'turning' }
+  | { state: 'failed'; context: ReturnType<typeof failureOf> }
+  | { state: 'stopping' | 'done'; prize: AccomplishBenefit }
 
 /** The prize is granted first; the wheel then only shows it. */
 export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge }) {
@@ -48,8 +52,8 @@ export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge 
       if (!taken) return
       if ('prize' in taken) setSpin({ state: 'stopping', prize: taken.prize })
       else showChallenge(taken.changed)
-    } catch {
-      setSpin({ state: 'failed' })
+    } catch (error) {
+      setSpin({ state: 'failed', context: failureOf(error) })
     }
   }
 
@@ -96,8 +100,8 @@ export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge 
           role="alert"
           type="danger"
           avatarIcon="warning"
-          title={t('failed.title')}
-          description={t('failed.description')}
+          title={t('failed.title', { context: spin.context })}
+          description={t('failed.description', { context: spin.context })}
         />
       )}
       <SpinningWheelDescription {...description} progressType={progressType} />

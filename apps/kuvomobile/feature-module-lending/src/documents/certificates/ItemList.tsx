@@ -1,4 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
+import { failureOf } from '@kuvo/data-access-graphql'
 import { Loader } from '@kuvo/ui-kit'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { useMutation, useMutationState } from '@tanstack/react-query'
@@ -52,12 +53,15 @@ function useCertificate(loanId: string) {
     mutationFn: () => generateGoodStandingCertificate(loanId),
     gcTime: Number.POSITIVE_INFINITY,
   })
-  const requests = useMutationState({ filters: { mutationKey }, select: ({ state }) => state.status })
+  const requests = useMutationState({
+    filters: { mutationKey },
+    select: ({ state: { status, error } }) => (status === 'error' ? failureOf(error) : status),
+  })
   const status = requests.at(-1)
 
   const tell = useEffectEvent(() => {
-    const type = status === 'error' ? 'error' : 'default'
-    toast.show((removeToast) => <Toast type={type} removeToast={removeToast} />)
+    const failure = status === 'success' ? undefined : status
+    toast.show((removeToast) => <Toast failure={failure} removeToast={removeToast} />)
   })
   const answers = requests.filter((each) => each !== 'pending').length
   const told = useRef(answers)

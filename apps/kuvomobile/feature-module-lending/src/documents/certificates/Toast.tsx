@@ -5,15 +5,17 @@ import { ToastContent } from '../toastParts'
 
 interface ToastProps {
   removeToast: () => void
-  type?: 'default' | 'error'
+  /** What `failureOf` says of it. */
+  failure?: string
 }
 
 /** What became of a certificate's request. */
-export function Toast({ removeToast, type = 'default' }: ToastProps) {
+export function Toast({ removeToast, failure }: ToastProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'good-standing-certificates.toast' })
   const email = maskEmail(useAuth().email)
-  if (type === 'error') {
-    return <ToastContent lines={[t('error.message')]} dismiss={t('error.dismiss')} removeToast={removeToast} />
+  if (failure) {
+    const lines = [t('error.message', { context: failure })]
+    return <ToastContent lines={lines} dismiss={t('error.dismiss')} removeToast={removeToast} />
   }
   const lines = email ? [t('success.message'), email] : [t('success.message-without-email')]
   return <ToastContent lines={lines} dismiss={t('success.dismiss')} removeToast={removeToast} />

@@ -87,7 +87,7 @@ export function IdentityVerificationProvider({ children }: { children: ReactNode
       dispatch(setIdentityVerification({ active: false, identityVerificationId, result }))
     }
     if (screen === Routes.FEATURE_MODULE_IDENTITY_IDV_REJECTED_APPLICATION) {
-      begunReferences.forget(referenceId)
+      void begunReferences.forget(referenceId)
       dispatch(setIdentityVerification({ active: false, result: IdentityVerificationResult.REJECTED }))
     }
   }

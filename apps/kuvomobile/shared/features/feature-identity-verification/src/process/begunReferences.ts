@@ -1,19 +1,24 @@
-import { v4 } from 'uuid'
+import { getOpenIntentions, idempotencyKeyFor } from '@kuvo/data-access-graphql'
 
-/** The references for which a verification was asked for since the app started, with the key that it was sent with. */
-const keys = new Map<string, string>()
+const purposeOf = (referenceId: string) => `identity-verification/${referenceId}`
+
+const findBegun = async (referenceId: string) =>
+  (await getOpenIntentions()).filter(({ purpose }) => purpose === purposeOf(referenceId))
 
 /**
- * One request has one verification. The server may hold it although its answer was lost or the person left, so another
- * try looks for it first, and if it has to be created it is sent as the same thing.
+ * One request has one verification. The server may hold it although its answer was lost, the person left or the app was
+ * closed, so another try looks for it first, and if it has to be created it is sent as the same thing.
  */
 export const begunReferences = {
-  has: (referenceId: string) => keys.has(referenceId),
-  keyFor(referenceId: string) {
-    const key = keys.get(referenceId) ?? v4()
-    keys.set(referenceId, key)
-    return key
-  },
+  has: async (referenceId: string) => (await findBegun(referenceId)).length > 0,
+
+  /** Whoever creates one beside an answered one has looked for that in vain. */
+  create: <Answer>(referenceId: string, ask: (idempotencyKey: string) => Promise<Answer>) =>
+    idempotencyKeyFor<string>(purposeOf(referenceId), { endsLater: true }).send(referenceId, ask, { isAnother: true }),
+
   /** After a rejection another try is another verification. */
-  forget: (referenceId: string) => void keys.delete(referenceId),
+  async forget(referenceId: string) {
+    const { settle } = idempotencyKeyFor<string>(purposeOf(referenceId))
+    for (const begun of await findBegun(referenceId)) await settle(begun)
+  },
 }

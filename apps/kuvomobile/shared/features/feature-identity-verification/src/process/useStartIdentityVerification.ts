@@ -8,11 +8,11 @@ export function useStartIdentityVerification(legalEntity: LegalEntity) {
   const gqlClient = useApolloClient()
   return useMutation({
     mutationFn: (identityVerification: StartIdentityVerificationInput) =>
-      IdentityVerificationAdapters.startIdentityVerification({
-        gqlClient,
-        legalEntity,
-        identityVerification,
-        idempotencyKey: begunReferences.keyFor(identityVerification.referenceId),
+      begunReferences.create(identityVerification.referenceId, async (idempotencyKey) => {
+        const call = { gqlClient, legalEntity, identityVerification, idempotencyKey }
+        const created = await IdentityVerificationAdapters.startIdentityVerification(call)
+        if (!created) throw new Error('Nobody knows whether a verification has begun')
+        return created
       }),
   })
 }

@@ -40,7 +40,7 @@ export function useVerificationStart(legalEntity: LegalEntity, onStarted: (id: s
   const createIdvProcess = (input: StartIdentityVerificationInput) =>
     creation.mutate(input, {
       onSuccess(created) {
-        if (!created?.identityVerificationId) return fail(new Error('Failed to get identity verification ID'))
+        if (!created.identityVerificationId) return fail(new Error('Failed to get identity verification ID'))
         const { identityVerificationId } = created
         AppSessionMonitor.track(IDV_EVENTS.IDV_STARTED, { identityVerificationId })
         start(identityVerificationId)
@@ -59,7 +59,7 @@ export function useVerificationStart(legalEntity: LegalEntity, onStarted: (id: s
     isLaunched.current = true
     setHasStartFailed(false)
     if (idvStartStrategy === RESUME) retrieveIdvProcess(input.referenceId)
-    else if (idvStartStrategy === RESUME_WITH_CREATE_FALLBACK || begunReferences.has(input.referenceId)) {
+    else if (idvStartStrategy === RESUME_WITH_CREATE_FALLBACK || (await begunReferences.has(input.referenceId))) {
       resumeIdvProcessWithCreateFallback(input)
     } else createIdvProcess(input)
   }
