@@ -16,7 +16,7 @@ type AddressRoutes = typeof AddressManagementFlowRoutes
 type Quiet = { ampliParams?: { shouldNotFireEvent: boolean } }
 
 /** How the choice of an address ended, for the screen that people return to. */
-type AddressOutcome = { showUpdatedAddressToast?: boolean; showUpdatedAddressErrorToast?: boolean }
+export type AddressOutcome = { showUpdatedAddressToast?: boolean; showUpdatedAddressErrorToast?: boolean }
 
 export type AddressManagementStackParamList = {
   [Route in AddressRoutes['FEATURE_MODULE_CHECKOUT_ADDRESS_MANAGEMENT']]:
