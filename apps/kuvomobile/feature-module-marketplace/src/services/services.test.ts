@@ -54,9 +54,10 @@ const general = failing('GraphQL Error(s): Caído')
 const members: Record<string, Member> = {
   addCheckoutCartItem: {
     log: '',
-    run: () => carts.addCheckoutCartItem({ gqlClient, input: { itemId: '1', quantity: 2 } }),
+    run: () => carts.addCheckoutCartItem({ gqlClient, input: { itemId: '1', quantity: 2 }, idempotencyKey: 'k' }),
     operation: 'AddItemToCartV2',
     variables: { addItemToCartInputV2: { itemId: '1', quantity: 2 } },
+    headers: { 'x-kuvo-idempotency-key': 'k' },
     data: { addItemToCartV2: { cart: null } },
     result: { success: true, cartData: { cart: null } },
     refused: noCart,
@@ -370,7 +371,7 @@ test.each(all)('%s asks for what it should and gives what came', async (_, membe
   expect(await member.run()).toEqual(member.result)
   const [request] = server.requests
   if (member.variables) expect(request?.variables).toEqual(member.variables)
-  const shop = Object.entries(request?.headers ?? {}).filter(([name]) => /^x-(oms|client-oms)/.test(name))
+  const shop = Object.entries(request?.headers ?? {}).filter(([name]) => /^x-(oms|client-oms|kuvo-idempotency)/.test(name))
   expect(Object.fromEntries(shop)).toEqual(member.headers ?? {})
   expect(report).not.toHaveBeenCalled()
 })

@@ -32,7 +32,9 @@ async function ask(phone: Phone, field: string, type: string, input: object, fie
 
 const read = (phone: Phone, simulate = true) => ask(phone, 'getCartV2', 'GetCartInputV2', { simulate })
 const add = (phone: Phone, itemId: string, quantity = 1) =>
-  ask(phone, 'addItemToCartV2', 'AddItemToCartInputV2', { itemId, quantity })
+  ask(phone, 'addItemToCartV2', 'AddItemToCartInputV2', { itemId, quantity }, cartFields, {
+    'x-kuvo-idempotency-key': randomUUID(),
+  })
 const update = (phone: Phone, ...items: object[]) =>
   ask(phone, 'updateCartItemsV2', 'UpdateCartItemsInputV2', { items })
 const itemsOf = (cart: Json) => cart.itemsBySeller.flatMap(({ items }: Json) => items)

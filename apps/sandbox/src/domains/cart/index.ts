@@ -50,8 +50,11 @@ export default {
       listStreetPrincipalTypes: () => ({ streetPrincipalTypes: streetTypes }),
     },
     Mutation: {
-      addItemToCartV2: (_, { input: { itemId, quantity } }, context) =>
-        changed(context, ({ cart }) => add(cart, itemId, quantity)),
+      addItemToCartV2: (_, { input: { itemId, quantity } }, context) => {
+        // Sent twice, it would be there twice.
+        void context.idempotencyKey
+        return changed(context, ({ cart }) => add(cart, itemId, quantity))
+      },
       removeItemFromCartV2: (_, { input: { itemId } }, context) => changed(context, ({ cart }) => remove(cart, itemId)),
       updateCartItemQuantityV2: (_, { input }, context) => changed(context, ({ cart }) => update(cart, [input])),
       updateCartItemsV2: (_, { input: { items } }, context) => changed(context, ({ cart }) => update(cart, items)),
@@ -105,7 +108,6 @@ export default {
       },
 
       addShippingAddress: (_, { addShippingAddressInput: { address } }, context) => {
-        // Sent twice it would be there twice.
         void context.idempotencyKey
         return addAddress(callersState(context), address, receiverOf(context))
       },

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import { type Json, type Phone, TestSandbox } from '../../testing/sandbox.ts'
 
 const sandbox = new TestSandbox()
@@ -75,6 +76,7 @@ const addItem = (phone: Phone, itemId: string, quantity: number) =>
     phone,
     `mutation Add($input: AddItemToCartInputV2!) { addItemToCartV2(input: $input) { cart { checkoutDetails { countItems } } } }`,
     { input: { itemId, quantity } },
+    { 'x-kuvo-idempotency-key': randomUUID() },
   )
 
 const total = async (phone: Phone) =>

@@ -1,4 +1,4 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { oncePerPress, useApolloClient } from '@kuvo/data-access-graphql'
 import type { AddItemToCartInputV2 } from '@kuvo/shared-bff-util-documents'
 import { checkoutCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
@@ -9,7 +9,9 @@ export function useAddCheckoutCartItem() {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
   const { data, error, isError, isPending, isSuccess, mutate, mutateAsync, reset } = useMutation({
-    mutationFn: (input: AddItemToCartInputV2) => addCheckoutCartItem({ gqlClient, input }),
+    mutationFn: oncePerPress((input: AddItemToCartInputV2, idempotencyKey) =>
+      addCheckoutCartItem({ gqlClient, input, idempotencyKey }),
+    ),
     onSuccess: async () => {
       const cartSummary = { queryKey: checkoutCacheKeys.cartSummary.all() }
       void queryClient.invalidateQueries({ queryKey: sharedCacheKeys.initialCartInfo.all() })

@@ -1,3 +1,4 @@
+import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
 import type { AddItemToCartInputV2, AddProductCartInput } from '@kuvo/shared-bff-util-documents'
 import {
   ADD_CHECKOUT_CART_ITEM_MUTATION,
@@ -20,10 +21,13 @@ const noCart: NoCart = { success: false, cartData: { totalItems: 0 } }
 
 const cartOf = <Cart>(cartData: Cart | null | undefined) => (cartData ? { success: true as const, cartData } : noCart)
 
-export const addCheckoutCartItem = ({ gqlClient, input }: WithClient<{ input: AddItemToCartInputV2 }>) =>
+type NewItem = WithClient<{ input: AddItemToCartInputV2; idempotencyKey: string }>
+
+export const addCheckoutCartItem = ({ gqlClient, input, idempotencyKey }: NewItem) =>
   reportedOr(noCart, async () => {
     const variables = { addItemToCartInputV2: { itemId: input.itemId, quantity: input.quantity } }
-    const answer = await sendMutation(gqlClient, ADD_CHECKOUT_CART_ITEM_MUTATION, { variables })
+    const headers = { [HTTP_HEADERS.IDEMPOTENCY_KEY]: idempotencyKey }
+    const answer = await sendMutation(gqlClient, ADD_CHECKOUT_CART_ITEM_MUTATION, { variables, headers })
     return cartOf(dataOf(answer)?.addItemToCartV2)
   })
 

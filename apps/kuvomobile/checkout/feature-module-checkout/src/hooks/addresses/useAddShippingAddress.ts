@@ -1,7 +1,6 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { oncePerPress, useApolloClient } from '@kuvo/data-access-graphql'
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { v4 } from 'uuid'
 import { addShippingAddress } from '../../data/addresses'
 import type { NewAddress } from '../../data/types'
 
@@ -9,8 +8,11 @@ export function useAddShippingAddress() {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
   const { data, error, isError, isPending, isSuccess, mutate, reset } = useMutation({
-    mutationFn: (address: NewAddress) => addShippingAddress({ gqlClient, address, idempotencyKey: v4() }),
-    onSuccess: () => {
+    mutationFn: oncePerPress((address: NewAddress, idempotencyKey) =>
+      addShippingAddress({ gqlClient, address, idempotencyKey }),
+    ),
+    // Also after a failure: it may have been saved, and only its answer lost.
+    onSettled: () => {
       void queryClient.invalidateQueries({ queryKey: checkoutCacheKeys.shippingAddresses.all() })
       void queryClient.invalidateQueries({ queryKey: checkoutCacheKeys.cartSummary.all() })
     },
