@@ -1,5 +1,6 @@
 import { identityVerificationStore } from '@kuvo/feature-identity-verification'
 import { authStore, resetOnLogout } from '@kuvo/feature-module-auth'
+import { checkoutStore } from '@kuvo/feature-module-checkout'
 import { lendingStore } from '@kuvo/feature-module-lending'
 import { incentivesStore, marketplaceStore, searchAndFiltersStore } from '@kuvo/feature-module-marketplace'
 import { emailVerificationStore } from '@kuvo/shared-email-verification-state'
@@ -17,7 +18,7 @@ const reducer = combineReducers({
   auth: authStore,
   deposits: unowned(initialStates.deposits),
   main: mainStore,
-  checkout: unowned(initialStates.checkout),
+  checkout: checkoutStore,
   identityVerification: identityVerificationStore,
   favorites: unowned(initialStates.favorites),
   emailVerification: emailVerificationStore,

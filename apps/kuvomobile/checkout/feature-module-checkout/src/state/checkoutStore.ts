@@ -1,3 +1,4 @@
+import { authActions } from '@kuvo/feature-module-auth'
 import { initialStates } from '@kuvo/shared-state'
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
@@ -20,6 +21,11 @@ const checkout = createSlice({
       state.isPersisted = false
     },
   },
+  extraReducers: (builder) =>
+    // A session that ends by itself leads to the login, and from there on with what waits for it.
+    builder.addCase(authActions.loggedOut, (state, { payload }) =>
+      state.isPersisted && !payload.isIntentional ? state : initialStates.checkout,
+    ),
 })
 
 export const checkoutStore = checkout.reducer

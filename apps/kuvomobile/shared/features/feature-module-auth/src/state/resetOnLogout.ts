@@ -1,8 +1,8 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit'
 import { authActions } from './authStore'
 
-/** Slices that hold nothing of a person; `auth` resets itself. */
-const KEPT = ['auth', 'main']
+/** Slices that hold nothing of a person; `auth` and `checkout` reset themselves. */
+const KEPT = ['auth', 'main', 'checkout']
 
 /** Wraps the app's reducer: a logout puts every slice back to its start, those of later features too. */
 export const resetOnLogout =
