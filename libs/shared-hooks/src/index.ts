@@ -18,6 +18,7 @@ export {
   getRecommendationSections,
 } from './recommendations/recommendationSections'
 export { useClientRecommendationsManager } from './recommendations/useClientRecommendationsManager'
+export { type RecommendationCarousel, useRecommendationPages } from './recommendations/useRecommendationPages'
 export { useRecommendationsAmpliEvents } from './recommendations/useRecommendationsAmpliEvents'
 export {
   deleteLeftFiles,

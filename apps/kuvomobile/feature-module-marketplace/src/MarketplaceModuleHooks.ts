@@ -2,6 +2,8 @@ import { useIncentivesTemplateRender, useInstallmentsMessage } from '@kuvo/share
 import { useCountdownTimer } from '@kuvo/shared-hooks'
 import { useUpsellModal } from './components/upsell/useUpsellModal'
 import { useValuePropositionModal } from './components/valueProposition/useValuePropositionModal'
+import { useJwtDecoder } from './hooks/account/useJwtDecoder'
+import { useVtexLogin } from './hooks/account/useVtexLogin'
 import { useMarketplaceHome } from './hooks/home/useMarketplaceHome'
 import { useShopPlaces } from './hooks/home/useShopPlaces'
 import { useSubsectionProducts } from './hooks/home/useSubsectionProducts'
@@ -9,6 +11,7 @@ import { useFetchIncentives } from './hooks/queries/incentives'
 import { useFetchMarketplaceOffer } from './hooks/queries/useFetchMarketplaceOffer'
 import { useCategorySearch } from './hooks/search/useCategorySearch'
 import { useMarketplaceSession } from './hooks/useMarketplaceSession'
+import { useRetryBackoff } from './hooks/useRetryBackoff'
 
 /** What other features ask of the shop. */
 export const MarketplaceModuleHooks = {
@@ -47,5 +50,14 @@ export const MarketplaceModuleHooks = {
   },
   get useMarketplaceSession() {
     return useMarketplaceSession
+  },
+  get useVtexLogin() {
+    return useVtexLogin
+  },
+  get useJwtDecoder() {
+    return useJwtDecoder
+  },
+  get useRetryBackoff() {
+    return useRetryBackoff
   },
 }

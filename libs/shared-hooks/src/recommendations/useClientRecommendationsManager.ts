@@ -9,18 +9,26 @@ import {
 
 const none: ScreenRecommendations[] = []
 
+interface Place {
+  screenName: string
+  /** The flag whose configuration lists the carousels. */
+  toggleName?: string
+}
+
 /** Which carousels of recommendations a screen shows: the flag service says so for each client. */
-export function useClientRecommendationsManager({ screenName }: { screenName: string }) {
+export function useClientRecommendationsManager({
+  screenName,
+  toggleName = SHOP_FEATURE_TOGGLES.ENABLE_MARKETPLACE_CLIENT_RECOMMENDATIONS,
+}: Place) {
   const { id, isLoggedIn } = useAuth()
   const [configuration, setConfiguration] = useState<ScreenRecommendations[]>()
   const isSettled = typeof isLoggedIn === 'boolean' && (!isLoggedIn || Boolean(id))
 
   useEffect(() => {
     if (!isSettled) return
-    const name = SHOP_FEATURE_TOGGLES.ENABLE_MARKETPLACE_CLIENT_RECOMMENDATIONS
-    const read = getToggleWithConfig(name, none, { client_id: id || 'unknown' })
+    const read = getToggleWithConfig(toggleName, none, { client_id: id || 'unknown' })
     setConfiguration(Array.isArray(read) ? read : none)
-  }, [id, isSettled])
+  }, [id, isSettled, toggleName])
 
   const recommendations = useMemo(
     () => extractClientRecommendationsByScreenName({ data: configuration, screenName })?.recommendations ?? null,

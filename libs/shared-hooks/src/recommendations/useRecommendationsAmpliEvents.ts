@@ -44,11 +44,12 @@ const events = {
     ampli.selectFavoriteItems?.({ ...facts, allySlug: item?.store?.slug, departmentName: product.category })
   },
 
-  AMPLI_SELECT_PRODUCT: ({ product, ...chosen }: Chosen & { product: Product }) => {
+  AMPLI_SELECT_PRODUCT: ({ product, screenName, ...chosen }: Chosen & { product: Product; screenName?: string }) => {
     const { item, facts } = factsOf(product)
     ampli.selectProduct?.({
       ...facts,
       ...placeOf(chosen),
+      ...(screenName && { screenName }),
       allySlug: item?.allySlug,
       departmentName: item?.productCategory,
       filteredValue: '',

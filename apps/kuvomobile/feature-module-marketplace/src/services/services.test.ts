@@ -371,7 +371,9 @@ test.each(all)('%s asks for what it should and gives what came', async (_, membe
   expect(await member.run()).toEqual(member.result)
   const [request] = server.requests
   if (member.variables) expect(request?.variables).toEqual(member.variables)
-  const shop = Object.entries(request?.headers ?? {}).filter(([name]) => /^x-(oms|client-oms|kuvo-idempotency)/.test(name))
+  const shop = Object.entries(request?.headers ?? {}).filter(([name]) =>
+    /^x-(oms|client-oms|kuvo-idempotency)/.test(name),
+  )
   expect(Object.fromEntries(shop)).toEqual(member.headers ?? {})
   expect(report).not.toHaveBeenCalled()
 })
