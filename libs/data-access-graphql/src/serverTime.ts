@@ -7,4 +7,4 @@ export function hearTime(date: string | null | undefined) {
 }
 
 /** Undefined before the first answer of this run. */
-export const serverTime = () => heard && heard.time + performance.now() - heard.tick
+export const serverTime = () => heard && Math.round(heard.time + performance.now() - heard.tick)

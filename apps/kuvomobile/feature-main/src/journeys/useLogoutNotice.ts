@@ -1,5 +1,5 @@
 import { useAuth } from '@kuvo/shared-state'
-import { snackbar } from '@kuvo/ui-kit'
+import { snackbar, snackbarManager } from '@kuvo/ui-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 
@@ -11,13 +11,16 @@ export function useLogoutNotice() {
   const { t } = useTranslation('feature-main', { keyPrefix: 'loggedOut' })
   const { isLoggedIn = false, isIntentionalLogout } = useAuth()
   const wasLoggedIn = useRef(isLoggedIn)
+  const notice = useRef<string>(undefined)
 
   const change = useEffectEvent(() => {
-    if (wasLoggedIn.current && !isLoggedIn) snackbar.clear()
-    if (wasLoggedIn.current && !isLoggedIn && !isIntentionalLogout) {
-      snackbar({ description: t('notice'), position: 'top', duration: 0 })
+    if (isLoggedIn) {
+      // What the app has to tell this person may be there already.
+      if (snackbarManager.getCurrent()?.id === notice.current) snackbar.dismiss()
+    } else {
+      snackbar.clear()
+      if (!isIntentionalLogout) notice.current = snackbar({ description: t('notice'), position: 'top', duration: 0 })
     }
-    if (!wasLoggedIn.current && isLoggedIn) snackbar.dismiss()
     wasLoggedIn.current = isLoggedIn
   })
   useEffect(() => {
