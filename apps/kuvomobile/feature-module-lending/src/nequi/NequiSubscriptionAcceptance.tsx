@@ -20,6 +20,8 @@ import {
   RepaymentStepWizardMessageLink,
   RepaymentStepWizardTitle,
 } from '../repayment/wizard/StepWizard'
+import { lendingSlice } from '../state/lendingSlice'
+import { useAppDispatch } from '../state/store'
 import { useWompiTokens } from './data/wallet'
 
 const Routes = FeatureModuleLendingRoutes
@@ -28,17 +30,25 @@ const Routes = FeatureModuleLendingRoutes
 export function NequiSubscriptionAcceptance({ phoneNumber }: { phoneNumber: string }) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'nequi.subscription.acceptance' })
   const isDisabled = useToggleInstance().getToggle(SERVICING_FEATURE_TOGGLES.NEQUI_LINKING_DISABLED_OPERATIONAL)
-  const { createWompiNequiToken } = useWompiTokens()
+  const { getAvailableWompiNequiToken, createWompiNequiToken } = useWompiTokens()
   const { showModal } = use(ModalContext)
   const address = useAcceptanceAddress()
   const isInSight = useIsInSight()
   const navigation = useKuvoNavigation()
+  const dispatch = useAppDispatch()
   const styles = useStyles()
 
   const linking = useMutation({
-    mutationFn: createWompiNequiToken,
-    onSuccess: ({ reference }) => {
-      if (isInSight()) navigation.navigate(Routes.NEQUI_SUBSCRIPTION_WAITING, { reference })
+    mutationFn: async () => {
+      // An earlier consent may have come after its wait: nobody has to give it twice.
+      const { reference: linked } = await getAvailableWompiNequiToken()
+      return { linked, reference: linked ?? (await createWompiNequiToken()).reference }
+    },
+    onSuccess: ({ linked, reference }) => {
+      if (!isInSight()) return
+      dispatch(lendingSlice.actions.updateNequiSubscriptionReference(linked ?? ''))
+      if (linked) navigation.navigate(Routes.NEQUI_SUBSCRIPTION_SUCCESS)
+      else navigation.navigate(Routes.NEQUI_SUBSCRIPTION_WAITING, { reference })
     },
     onError: () => {
       if (isInSight()) navigation.navigate(Routes.NEQUI_UNEXPECTED_ERROR)

@@ -1,7 +1,7 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { EntryPoint } from '@kuvo/shared-state'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
-import { type ComponentProps, useEffect, useEffectEvent } from 'react'
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResultMessage } from '../repayment/feedback/ResultMessage'
 import { RepaymentStepWizard } from '../repayment/wizard/StepPage'
@@ -51,7 +51,10 @@ function Result({ color, icon, keyPrefix, onExit, main }: ResultProps) {
 export function NequiSubscriptionSuccess({ onExit }: OutcomeProps) {
   const { entryPoints, nequiSubscription } = useAppSelector(({ lending }) => lending)
   const isFromRepayment = entryPoints.nequi === EntryPoint.REPAY_NEQUI_CONFIRMATION
-  if (!nequiSubscription.reference) return <LookForWallet />
+  const navigation = useKuvoNavigation()
+  if (!nequiSubscription.reference) {
+    return <LookForWallet onAnswer={(isLinked) => !isLinked && navigation.replace(Routes.NEQUI_SUBSCRIPTION)} />
+  }
   return (
     <Result
       color="primary"
@@ -62,15 +65,16 @@ export function NequiSubscriptionSuccess({ onExit }: OutcomeProps) {
   )
 }
 
-function LookForWallet() {
+function LookForWallet({ onAnswer }: { onAnswer: (isLinked: boolean) => void }) {
   const { getAvailableWompiNequiToken } = useWompiTokens()
   const navigation = useKuvoNavigation()
   const dispatch = useAppDispatch()
   const look = useEffectEvent(async (isWanted: () => boolean) => {
     const wallet = await getAvailableWompiNequiToken().catch(() => undefined)
     if (!isWanted()) return
-    if (wallet?.reference) dispatch(lendingSlice.actions.updateNequiSubscriptionReference(wallet.reference))
-    else navigation.replace(wallet ? Routes.NEQUI_SUBSCRIPTION : Routes.NEQUI_UNEXPECTED_ERROR)
+    if (!wallet) return navigation.replace(Routes.NEQUI_UNEXPECTED_ERROR)
+    dispatch(lendingSlice.actions.updateNequiSubscriptionReference(wallet.reference ?? ''))
+    onAnswer(Boolean(wallet.reference))
   })
   useEffect(() => {
     let isOpen = true
@@ -82,11 +86,20 @@ function LookForWallet() {
   return <NequiSubscriptionSkeleton />
 }
 
+/** The consent may have come after the wait: it says "not linked" only when no wallet is. */
 export function NequiSubscriptionError({ onExit }: OutcomeProps) {
   const navigation = useKuvoNavigation()
+  const [isSure, setIsSure] = useState(false)
   function tryAgain() {
     ampli.selectTryAgain({ error: 'NEQUI_CONNECTION_FAILED' })
     navigation.navigate(Routes.NEQUI_SUBSCRIPTION_ACCEPTANCE)
+  }
+  if (!isSure) {
+    return (
+      <LookForWallet
+        onAnswer={(isLinked) => (isLinked ? navigation.replace(Routes.NEQUI_SUBSCRIPTION_SUCCESS) : setIsSure(true))}
+      />
+    )
   }
   return (
     <Result

@@ -1,9 +1,11 @@
 import type { Hono } from 'hono'
 import { html } from 'hono/html'
+import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
 import { page } from '../../core/page.ts'
+import { findPerson } from '../../core/people.ts'
 import { stateOf } from '../../core/state.ts'
-import { findByReference, settle } from './state.ts'
+import { enterInBooks, findByReference, repaymentState, settle } from './state.ts'
 
 const gone = () => page('No encontramos este cobro', html`<p>Puede que la persona haya empezado de nuevo.</p>`)
 
@@ -16,6 +18,14 @@ const choices = (...buttons: [action: string, label: string][]) =>
 
 /** Where people pay outside the app: at their bank, in a shop, and on the phone with their wallet. */
 export function counters(app: Hono) {
+  app.post('/people/:who/books', (context) => {
+    const person = findPerson(context.req.param('who'))
+    if (!person) throw notFound('There is no such person')
+    const late = stateOf(repaymentState, person).unbooked.splice(0)
+    for (const transaction of late) enterInBooks(person, stateOf, transaction)
+    return context.json({ entered: late.length })
+  })
+
   app.get('/pse/:reference', (context) => {
     const transaction = findByReference(stateOf, context.req.param('reference'))?.transaction
     if (!transaction) return context.html(gone(), 404)

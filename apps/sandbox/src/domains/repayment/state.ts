@@ -29,9 +29,14 @@ export type Transaction = {
 
 export type Wallet = { reference: string; status: 'PENDING' | 'AVAILABLE' | 'DECLINED' }
 
-export type RepaymentState = { transactions: Transaction[]; wallets: Wallet[] }
+export type RepaymentState = {
+  transactions: Transaction[]
+  wallets: Wallet[]
+  /** Money that has arrived, and that the books don't show yet. */
+  unbooked: Transaction[]
+}
 
-export const repaymentState = (_: Person): RepaymentState => ({ transactions: [], wallets: [] })
+export const repaymentState = (_: Person): RepaymentState => ({ transactions: [], wallets: [], unbooked: [] })
 
 const MINIMUM = 1500
 const REPEATED_MS = 5 * 60_000
@@ -86,24 +91,32 @@ export function settle(person: Person, stateOf: StateOf, transaction: Transactio
   const refuse = (reason: Transaction['reason']) => Object.assign(transaction, { status: 'ERROR', reason })
   if (!isPaid) return refuse('REFUSED')
 
-  const { loans, payments } = stateOf(lendingState, person)
-  const open = unpaidLoans(loans, transaction.loanId)
-  const isRepeated = stateOf(repaymentState, person).transactions.some(
+  const { loans } = stateOf(lendingState, person)
+  const { transactions, unbooked } = stateOf(repaymentState, person)
+  const isRepeated = transactions.some(
     ({ status, amount, loanId, createdAt }) =>
       status === 'APPROVED' &&
       amount === transaction.amount &&
       loanId === transaction.loanId &&
       Date.now() - createdAt.getTime() < REPEATED_MS,
   )
-  if (isRepeated || transaction.amount > debtOf(open)) return refuse('DUPLICATE_PAYMENT')
+  if (isRepeated || transaction.amount > debtOf(unpaidLoans(loans, transaction.loanId)))
+    return refuse('DUPLICATE_PAYMENT')
 
   transaction.status = 'APPROVED'
+  if (person.areBooksLate) unbooked.push(transaction)
+  else enterInBooks(person, stateOf, transaction)
+}
+
+/** From now on the payment exists, and the debt is smaller. */
+export function enterInBooks(person: Person, stateOf: StateOf, transaction: Transaction) {
+  const { loans, payments } = stateOf(lendingState, person)
   payments.unshift({
     id: transaction.id,
     date: new Date(),
     method: methods[transaction.method],
     unseen: QUESTIONS_BEFORE_THE_RECORD,
-    distributions: distribute(open, transaction.amount),
+    distributions: distribute(unpaidLoans(loans, transaction.loanId), transaction.amount),
   })
   if (person.roleAfterPayment && debtOf(unpaidLoans(loans, null)) === 0) person.role = person.roleAfterPayment
 }

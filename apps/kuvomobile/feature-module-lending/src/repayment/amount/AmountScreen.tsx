@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useAppSelector } from '../../state/store'
 import { MINIMUM_AMOUNT_COP, PaymentType, TagType } from '../constants'
+import { PurchasePINs } from '../corresponsal/PurchasePINs'
 import { useRepayment } from '../flow/RepaymentContext'
 import { RepaymentStepWizardPickerGroup } from '../wizard/PickerGroup'
 import { RepaymentStepWizard } from '../wizard/StepPage'
@@ -83,6 +84,9 @@ const amountScreen = (Terms: ComponentType, ...offers: Offer[]) =>
             }))}
           />
           {amountType === OTHER && <OtherAmountField />}
+          <View style={styles.pins}>
+            <PurchasePINs />
+          </View>
         </RepaymentStepWizardContent>
         <RepaymentStepWizardFooter>
           <Terms />
@@ -132,4 +136,5 @@ export const RepaymentAmountDelinquencyThreshold = amountScreen(
 
 const useStyles = makeStyles((theme) => ({
   head: { minHeight: 100, justifyContent: 'center', marginBottom: theme.Spacing16 },
+  pins: { gap: theme.Spacing16, marginTop: theme.Spacing24 },
 }))

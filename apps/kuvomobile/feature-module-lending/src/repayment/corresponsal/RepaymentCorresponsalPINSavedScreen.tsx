@@ -1,9 +1,12 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { PaymentStatus } from '@kuvo/shared-state'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
+import { useAppSelector } from '../../state/store'
 import { useOpenedPIN } from '../entry/useOpenedPIN'
+import { exactly } from '../exactly'
 import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
 import { RepaymentStepWizard } from '../wizard/StepPage'
@@ -23,6 +26,7 @@ export function RepaymentCorresponsalPINSavedScreen() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN-saved' })
   const pin = useOpenedPIN()
   const { setPaymentMethod } = useRepayment()
+  const { paymentStatus } = useAppSelector(({ lending }) => lending.financialStatus)
   const navigation = useKuvoNavigation()
   const styles = useStyles()
 
@@ -38,6 +42,16 @@ export function RepaymentCorresponsalPINSavedScreen() {
   }
 
   if (!pin) return <BackToStart />
+  if (paymentStatus === PaymentStatus.COMPLETED) {
+    return (
+      <RepaymentStepWizard>
+        <RepaymentStepWizardContent>
+          <RepaymentStepWizardTitle>{t('unneeded.title', { amount: exactly(pin.amount) })}</RepaymentStepWizardTitle>
+          <RepaymentStepWizardParagraph>{t('unneeded.message')}</RepaymentStepWizardParagraph>
+        </RepaymentStepWizardContent>
+      </RepaymentStepWizard>
+    )
+  }
   return (
     <RepaymentStepWizard>
       <RepaymentStepWizardContent>

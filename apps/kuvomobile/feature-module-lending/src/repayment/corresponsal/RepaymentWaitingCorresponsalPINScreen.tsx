@@ -2,7 +2,7 @@ import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { FeatureModuleLendingRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useEffect, useEffectEvent } from 'react'
 import { TransactionStatusValues } from '../constants'
-import { type CorresponsalPinStatus, useTransaction } from '../data/transactions'
+import { type CorresponsalPinStatus, isFinal, useTransaction } from '../data/transactions'
 import { useCorresponsalPINStatusPolling } from '../data/useCorresponsalPINStatusPolling'
 import { useSavedCorresponsalPIN } from '../entry/useSavedCorresponsalPIN'
 import { useRepayment } from '../flow/RepaymentContext'
@@ -21,18 +21,16 @@ export function RepaymentWaitingCorresponsalPINScreen() {
     { forMs: PATIENCE_MS, onTooLong: () => navigation.replace(Routes.REPAY_UNEXPECTED_ERROR) },
   )
   const { savePIN } = useSavedCorresponsalPIN()
-  const { end } = useTransaction()
+  const { endPIN } = useTransaction()
   const { bnplTransaction } = useRepayment()
   useBackHandlerRemover()
 
   const follow = useEffectEvent(async (pin: CorresponsalPinStatus) => {
-    if (pin.status === TransactionStatusValues.ERROR) {
+    if (isFinal(pin.status)) {
       stopPolling()
-      await end(reference)
+      const isTaken = pin.status === TransactionStatusValues.APPROVED || (await endPIN(reference))
+      if (isTaken) return navigation.replace(Routes.REPAY_FEEDBACK, { reference })
       return navigation.replace(Routes.REPAY_CORRESPONSAL_PIN_ERROR)
-    }
-    if (pin.status === TransactionStatusValues.APPROVED) {
-      return navigation.replace(Routes.REPAY_FEEDBACK, { reference })
     }
     if (!pin.paymentIntentionIdentifier) return
     stopPolling()

@@ -10,7 +10,8 @@ import { RepaymentWaitingCorresponsalPINScreen } from './RepaymentWaitingCorresp
 
 AppStorage.setProvider('ASYNC_STORAGE')
 const server = fakeServer()
-const { REPAY_CORRESPONSAL_PIN, REPAY_CORRESPONSAL_PIN_ERROR, REPAY_UNEXPECTED_ERROR } = FeatureModuleLendingRoutes
+const { REPAY_CORRESPONSAL_PIN, REPAY_CORRESPONSAL_PIN_ERROR, REPAY_FEEDBACK, REPAY_UNEXPECTED_ERROR } =
+  FeatureModuleLendingRoutes
 
 beforeEach(async () => {
   await AppStorage.clear()
@@ -23,14 +24,18 @@ const ready = { ...pin, paymentIntentionIdentifier: '1234567890', expirationDate
 
 test.each([
   ['that the shops know', { getCorresponsalPinStatus: ready }, REPAY_CORRESPONSAL_PIN, true],
-  ['that was refused', { getCorresponsalPinStatus: { ...pin, status: 'ERROR' } }, REPAY_CORRESPONSAL_PIN_ERROR, false],
+  ['that has expired', { getCorresponsalPinStatus: { ...pin, status: 'ERROR' } }, REPAY_CORRESPONSAL_PIN_ERROR, false],
+  ['that was paid twice', { getCorresponsalPinStatus: { ...pin, status: 'ERROR' } }, REPAY_FEEDBACK, false],
   ['without codes', { getCorresponsalPinStatus: pin }, REPAY_UNEXPECTED_ERROR, false],
   ['without any answer', () => new Promise<never>(() => {}), REPAY_UNEXPECTED_ERROR, false],
-])('the wait for a PIN %s ends by itself', async (_, answer, expected, isKept) => {
+])('the wait for a PIN %s ends by itself', async (name, answer, expected, isKept) => {
+  const statusReason = name === 'that was paid twice' ? 'DUPLICATE_PAYMENT' : 'EXPIRED'
+  server.graphql('getTransactionStatus', { getTransactionStatus: { status: 'ERROR', statusReason } })
   server.graphql('getCorresponsalPinStatus', answer)
   const others = {
     [REPAY_CORRESPONSAL_PIN]: Place,
     [REPAY_CORRESPONSAL_PIN_ERROR]: Place,
+    [REPAY_FEEDBACK]: Place,
     [REPAY_UNEXPECTED_ERROR]: Place,
   }
   const { place } = await openLending(RepaymentWaitingCorresponsalPINScreen, {}, { reference: 'r1' }, others)

@@ -1,6 +1,8 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { Place } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { act, screen } from '@testing-library/react-native'
+import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { openLending } from '../../testing/openLending'
 import { RepaymentFeedbackScreen } from './RepaymentFeedbackScreen'
 
@@ -47,4 +49,13 @@ test.each([
   expect(screen.getByText(title)).toBeOnTheScreen()
   // Whoever is told to write has a button for it.
   expect(screen.queryAllByText('Escribirnos por WhatsApp')).toHaveLength(screen.queryAllByText(/escríbenos/).length)
+})
+
+test('whoever came to pay and finds an earlier payment can make another', async () => {
+  server.graphql('getTransactionStatus', { getTransactionStatus: { ...payment, status: 'APPROVED' } })
+  const { place } = await openLending(Result, {}, { arrivedFrom: Date.now() - 60_000 }, { [Routes.REPAY]: Place })
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(screen.getByText(/ya había entrado$/)).toBeOnTheScreen()
+  await fireEvent.press(screen.getByRole('button', { name: 'Hacer otro pago' }))
+  expect(place()?.name).toBe(Routes.REPAY)
 })

@@ -1,6 +1,10 @@
 import { BnplTransactionStatus, DirectedPaymentEligibility } from '@kuvo/shared-bff-util-documents'
+import { EntryPoint } from '@kuvo/shared-state'
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
+import { PurchasePINs } from '../../repayment/corresponsal/PurchasePINs'
+import { lendingSlice } from '../../state/lendingSlice'
+import { useAppDispatch } from '../../state/store'
 import type { BnplTransaction } from '../data/transactions'
 import { DirectedPaymentButton } from '../directed/DirectedPaymentButton'
 import { TransactionItemTag } from '../TransactionItemTag'
@@ -48,12 +52,20 @@ function Summary({ transaction: { amount, paymentMethod, term, transactionDate }
   )
 }
 
+/** A PIN that was made for this purchase leads back to it. */
+function OpenPINs({ transaction: { id } }: DetailsProps) {
+  const dispatch = useAppDispatch()
+  const noteEntryPoint = () => dispatch(lendingSlice.actions.updateRepaymentEntryPoint(EntryPoint.TRANSACTION_DETAILS))
+  return <PurchasePINs loanId={id} onOpen={noteEntryPoint} />
+}
+
 function Paid({ transaction }: DetailsProps) {
   const { payments, guaranteeFeeRate } = transaction
   return (
     <>
       <HeaderBlock transaction={transaction} status={BnplTransactionStatus.Paid} />
       <Progress transaction={transaction} showInfoIcon={false} />
+      <OpenPINs transaction={transaction} />
       <Summary transaction={transaction} />
       {payments && <PaymentDistribution payments={payments} guaranteeFeeRate={guaranteeFeeRate} />}
     </>
@@ -80,6 +92,7 @@ function Open({
     <>
       <HeaderBlock transaction={transaction} status={status} />
       <Progress transaction={transaction} />
+      <OpenPINs transaction={transaction} />
       <DirectedPaymentButton
         bnplTransaction={transaction}
         eligibility={directedPaymentEligibility ?? DirectedPaymentEligibility.NotEligible}

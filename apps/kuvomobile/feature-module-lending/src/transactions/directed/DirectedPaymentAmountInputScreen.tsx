@@ -11,6 +11,7 @@ import { useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { MINIMUM_AMOUNT_COP, PaymentType } from '../../repayment/constants'
+import { PurchasePINs } from '../../repayment/corresponsal/PurchasePINs'
 import { useRepayment } from '../../repayment/flow/RepaymentContext'
 import { LoanInformationBanner } from '../../repayment/method/LoanInformationBanner'
 import {
@@ -84,6 +85,7 @@ function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputPro
           <Text.Display>{t('title')}</Text.Display>
         </View>
         {refetchOutdated && <OutdatedNotice message={t('outdated')} onRetry={refetchOutdated} />}
+        <PurchasePINs loanId={id} />
         <CurrencyInput
           control={control}
           name="amount"

@@ -1,0 +1,41 @@
+import { Place } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { openLending } from '../testing/openLending'
+import { NequiSubscriptionAcceptance } from './NequiSubscriptionAcceptance'
+import { NequiSubscriptionError } from './outcomes'
+
+const server = fakeServer()
+const others = {
+  [Routes.NEQUI_SUBSCRIPTION_SUCCESS]: Place,
+  [Routes.NEQUI_SUBSCRIPTION_WAITING]: Place,
+  [Routes.NEQUI_UNEXPECTED_ERROR]: Place,
+}
+const link = (reference: string | null) =>
+  server.graphql('getAvailableWompiNequiToken', { getAvailableWompiNequiToken: { reference } })
+
+test.each([
+  ['that is linked', () => link('wallet-1'), Routes.NEQUI_SUBSCRIPTION_SUCCESS],
+  ['that isn’t linked', () => link(null), 'Tu Nequi no se conectó'],
+  [
+    'that nobody can ask about',
+    () => server.graphql('getAvailableWompiNequiToken', server.drop),
+    Routes.NEQUI_UNEXPECTED_ERROR,
+  ],
+])('after a wait without an answer, a wallet %s is told as what it is', async (_, prepare, expected) => {
+  prepare()
+  await openLending(() => <NequiSubscriptionError onExit={() => {}} />, {}, {}, others)
+  expect(await screen.findByText(expected)).toBeOnTheScreen()
+})
+
+test('whoever tries again after a late consent isn’t asked for another', async () => {
+  server.graphql('getWompiNequiConfig', {
+    getWompiNequiConfig: { presignedAcceptance: { permalink: 'https://kuvo.test' } },
+  })
+  link('wallet-1')
+  const Acceptance = () => <NequiSubscriptionAcceptance phoneNumber="3105554821" />
+  const { place } = await openLending(Acceptance, {}, {}, others)
+  await fireEvent.press(screen.getByRole('button', { name: 'Conectar mi Nequi' }))
+  await waitFor(() => expect(place()?.name).toBe(Routes.NEQUI_SUBSCRIPTION_SUCCESS))
+})

@@ -1,0 +1,100 @@
+import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
+import { AppStorage } from '@kuvo/data-access-storage'
+import { Place } from '@kuvo/render-screen'
+import { PaymentStatus } from '@kuvo/shared-state'
+import { SnackbarProvider, snackbar } from '@kuvo/ui-kit'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { openLending } from '../../testing/openLending'
+import { PaymentUnderWay } from '../card/PaymentUnderWay'
+import { useTransaction } from './transactions'
+
+AppStorage.setProvider('ASYNC_STORAGE')
+const server = fakeServer()
+
+let transactions: ReturnType<typeof useTransaction>
+function Home() {
+  transactions = useTransaction()
+  return (
+    <>
+      <PaymentUnderWay />
+      <SnackbarProvider />
+    </>
+  )
+}
+const debt = { paymentStatus: PaymentStatus.OVERDUE, fullPayment: 90_000 }
+const open = (financialStatus = debt) => openLending(Home, { financialStatus }, {}, { [Routes.REPAY_FEEDBACK]: Place })
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+const leftOpen = async () => (await getOpenIntentions()).map(({ purpose }) => purpose)
+
+const transaction = { id: 't1', amount: 50_000, paymentMethod: 'PSE', asyncPaymentURL: null, statusReason: null }
+const answer = (changes: object | null) => {
+  server.graphql('getTransactionStatus', { getTransactionStatus: changes && { ...transaction, ...changes } })
+  server.graphql('getCorresponsalPinStatus', {
+    getCorresponsalPinStatus: changes && { transactionId: 't1', amount: 50_000, ...changes },
+  })
+}
+
+let people = 0
+beforeEach(async () => {
+  await AppStorage.clear()
+  people += 1
+  openIntentionsOf(`ana-${people}`)
+  for (const operation of ['createNequiTransaction', 'createCorresponsalTransaction']) {
+    server.graphql(operation, { [operation]: { reference: 'r1' } })
+  }
+  server.graphql('getPaymentInfo', { getPayment: null })
+  server.graphql('GetUserRole', { getUserRole: { role: 'CLIENT_USER' } })
+  server.graphql('GetAuthenticatedClient', { getClient: { financialStatus: debt } })
+  answer({ status: 'PENDING' })
+  jest.useFakeTimers()
+})
+afterEach(async () => {
+  await act(() => snackbar.dismiss())
+  jest.useRealTimers()
+})
+
+const repeated = { status: 'ERROR', statusReason: 'DUPLICATE_PAYMENT' }
+test.each([
+  ['nothing known of it', 'Nequi', null, undefined],
+  ['refused', 'Nequi', { status: 'ERROR' }, /^Tu pago de las? .* no se hizo$/],
+  ['taken twice', 'Nequi', repeated, 'Recibimos un pago repetido'],
+  ['a PIN that is over', 'Corresponsal', { status: 'ERROR', statusReason: 'EXPIRED' }, undefined],
+  ['a PIN that was taken twice', 'Corresponsal', repeated, 'Recibimos un pago repetido'],
+] as const)('whoever stays on their home learns what became of a payment: %s', async (_, method, changes, expected) => {
+  const { place } = await open()
+  await act(() => transactions[`create${method}Transaction`]({ amount: 50_000 }))
+  await pass(1)
+  answer(changes)
+  await pass(12)
+  if (expected) expect(screen.getByText(expected)).toBeOnTheScreen()
+  else expect(screen.queryByTestId('snackbar-description')).toBeNull()
+  expect(await leftOpen()).toEqual(changes ? [] : ['repayment'])
+
+  if (changes !== repeated) return
+  await fireEvent.press(screen.getByText('Ver'))
+  expect(place()).toMatchObject({ name: Routes.REPAY_FEEDBACK, params: { reference: 'r1' } })
+})
+
+test('a payment that has arrived is remembered until the books show it', async () => {
+  await open()
+  await act(() => transactions.createNequiTransaction({ amount: 50_000 }))
+  await pass(1)
+  expect(screen.getByText(/está por confirmar: \$\s50\.000$/)).toBeOnTheScreen()
+  answer({ status: 'APPROVED' })
+  await pass(12)
+  expect(screen.getByText(/^Tu pago de las? .* ya entró$/)).toBeOnTheScreen()
+  expect(screen.getByText(/ya entró: \$\s50\.000$/)).toBeOnTheScreen()
+  server.graphql('getPaymentInfo', { getPayment: { id: 't1', distributions: [] } })
+  await pass(12)
+  expect(screen.queryByText(/ya entró: /)).toBeNull()
+  expect(await leftOpen()).toEqual([])
+})
+
+test('whoever owes nothing any more reads that their PIN isn’t needed', async () => {
+  await open({ ...debt, paymentStatus: PaymentStatus.COMPLETED })
+  await act(() => transactions.createCorresponsalTransaction({ amount: 50_000 }))
+  await pass(1)
+  expect(screen.getByText(/^No uses tu PIN de \$\s50\.000$/)).toBeOnTheScreen()
+})
