@@ -8,14 +8,18 @@ import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { openLending } from '../../testing/openLending'
 import { PaymentUnderWay } from '../card/PaymentUnderWay'
+import type { OpenPayment } from './openPayments'
 import { useTransaction } from './transactions'
+import { usePaymentOutcome } from './usePaymentOutcome'
 
 AppStorage.setProvider('ASYNC_STORAGE')
 const server = fakeServer()
 
 let transactions: ReturnType<typeof useTransaction>
+let tellOutcome: ReturnType<typeof usePaymentOutcome>
 function Home() {
   transactions = useTransaction()
+  tellOutcome = usePaymentOutcome()
   return (
     <>
       <PaymentUnderWay />
@@ -26,6 +30,11 @@ function Home() {
 const debt = { paymentStatus: PaymentStatus.OVERDUE, fullPayment: 90_000 }
 const open = (financialStatus = debt) => openLending(Home, { financialStatus }, {}, { [Routes.REPAY_FEEDBACK]: Place })
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+/** As at the return to the app. */
+const look = () =>
+  act(async () => {
+    for (const payment of await getOpenIntentions()) await tellOutcome(payment as OpenPayment)
+  })
 const leftOpen = async () => (await getOpenIntentions()).map(({ purpose }) => purpose)
 
 const transaction = { id: 't1', amount: 50_000, paymentMethod: 'PSE', asyncPaymentURL: null, statusReason: null }
@@ -62,12 +71,13 @@ test.each([
   ['taken twice', 'Nequi', repeated, 'Recibimos un pago repetido'],
   ['a PIN that is over', 'Corresponsal', { status: 'ERROR', statusReason: 'EXPIRED' }, undefined],
   ['a PIN that was taken twice', 'Corresponsal', repeated, 'Recibimos un pago repetido'],
-] as const)('whoever stays on their home learns what became of a payment: %s', async (_, method, changes, expected) => {
+] as const)('whoever comes back learns what became of a payment: %s', async (_, method, changes, expected) => {
   const { place } = await open()
   await act(() => transactions[`create${method}Transaction`]({ amount: 50_000 }))
   await pass(1)
   answer(changes)
-  await pass(12)
+  await look()
+  await pass(1)
   if (expected) expect(screen.getByText(expected)).toBeOnTheScreen()
   else expect(screen.queryByTestId('snackbar-description')).toBeNull()
   expect(await leftOpen()).toEqual(changes ? [] : ['repayment'])
@@ -83,7 +93,8 @@ test('a payment that has arrived is remembered until the books show it', async (
   await pass(1)
   expect(screen.getByText(/está por confirmar: \$\s50\.000$/)).toBeOnTheScreen()
   answer({ status: 'APPROVED' })
-  await pass(12)
+  await look()
+  await pass(1)
   expect(screen.getByText(/^Tu pago de las? .* ya entró$/)).toBeOnTheScreen()
   expect(screen.getByText(/ya entró: \$\s50\.000$/)).toBeOnTheScreen()
   server.graphql('getPaymentInfo', { getPayment: { id: 't1', distributions: [] } })
