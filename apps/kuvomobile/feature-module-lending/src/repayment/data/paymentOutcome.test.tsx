@@ -1,7 +1,7 @@
 import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { Place } from '@kuvo/render-screen'
-import { PaymentStatus } from '@kuvo/shared-state'
+import { type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
 import { SnackbarProvider, snackbar } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
@@ -28,7 +28,8 @@ function Home() {
   )
 }
 const debt = { paymentStatus: PaymentStatus.OVERDUE, fullPayment: 90_000 }
-const open = (financialStatus = debt) => openLending(Home, { financialStatus }, {}, { [Routes.REPAY_FEEDBACK]: Place })
+const open = (financialStatus: Partial<FinancialStatus> = debt) =>
+  openLending(Home, { financialStatus }, {}, { [Routes.REPAY_FEEDBACK]: Place })
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 /** As at the return to the app. */
 const look = () =>
