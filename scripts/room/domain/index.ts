@@ -1,5 +1,5 @@
 import type { Domain } from '../../core/domain.ts'
-import { notFound } from '../../core/errors.ts'
+import { badInput, notFound } from '../../core/errors.ts'
 
 const state = () => ({
   items: [
@@ -15,6 +15,12 @@ export default {
       getSamples: (_, __, { person, stateOf }) => stateOf(state, person).items,
     },
     Mutation: {
+      addSamplesItem: (_, { input: { name } }, { person, stateOf, idempotencyKey: id }) => {
+        if (!name.trim()) throw badInput('An item needs a name')
+        const item = { id, name }
+        stateOf(state, person).items.push(item)
+        return item
+      },
       deleteSamplesItem: (_, { input: { id } }, { person, stateOf }) => {
         const own = stateOf(state, person)
         if (!own.items.some((item) => item.id === id)) throw notFound('There is no such item')

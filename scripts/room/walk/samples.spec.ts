@@ -1,6 +1,6 @@
 import { button, createPerson, expect, failFor, heading, logIn, test } from './support'
 
-test('a person deletes all they have, also after a failure', async ({ page }) => {
+test('a person deletes all they have, also after a failure, and begins again', async ({ page }) => {
   const ana = await createPerson('ana')
   await logIn(page, ana, `/?link=${encodeURIComponent('zurezova://screenName=FEATURE_MODULE_SAMPLES')}`)
   await failFor(ana, { operation: 'DeleteSamplesItem', kind: 'error' })
@@ -12,4 +12,9 @@ test('a person deletes all they have, also after a failure', async ({ page }) =>
   await button(page, 'Borrar Dos').click()
   await button(page, 'Sí, borrar').click()
   await expect(heading(page, 'Aún no hay nada')).toBeVisible()
+
+  await button(page, 'Agregar').click()
+  await page.getByLabel('Nombre').fill('Tres')
+  await button(page, 'Guardar').click()
+  await expect(button(page, 'Borrar Tres')).toBeVisible()
 })

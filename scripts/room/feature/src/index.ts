@@ -1,1 +1,1 @@
-export { SamplesScreen } from './screens/Samples/SamplesScreen'
+export { SamplesScreen } from './SamplesScreen'

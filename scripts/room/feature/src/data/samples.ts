@@ -1,5 +1,5 @@
-import { request, useApolloClient } from '@kuvo/data-access-graphql'
-import { type GetSamplesQuery, gql } from '@kuvo/shared-bff-util-documents'
+import { oncePerPress, request, useApolloClient } from '@kuvo/data-access-graphql'
+import { type AddSamplesItemMutationVariables, type GetSamplesQuery, gql } from '@kuvo/shared-bff-util-documents'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 
 const GET_SAMPLES = gql(`
@@ -7,6 +7,14 @@ const GET_SAMPLES = gql(`
     getSamples {
       id
       name
+    }
+  }
+`)
+
+const ADD_SAMPLES_ITEM = gql(`
+  mutation AddSamplesItem($input: AddSamplesItemInput!) {
+    addSamplesItem(input: $input) {
+      id
     }
   }
 `)
@@ -28,6 +36,21 @@ export function useSamples() {
   return useQuery({
     queryKey,
     queryFn: async () => (await request(gqlClient, GET_SAMPLES, { failure: 'Error fetching samples' })).getSamples,
+  })
+}
+
+export function useAddSamplesItem() {
+  const gqlClient = useApolloClient()
+  const queryClient = useQueryClient()
+  return useMutation({
+    mutationFn: oncePerPress((input: AddSamplesItemMutationVariables['input'], idempotencyKey) =>
+      request(gqlClient, ADD_SAMPLES_ITEM, {
+        variables: { input },
+        idempotencyKey,
+        failure: 'Error adding to samples',
+      }),
+    ),
+    onSuccess: () => queryClient.invalidateQueries({ queryKey }),
   })
 }
 

@@ -3,12 +3,14 @@ import { ConfirmSheet, EmptyState, LoadFailed, Page } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Button, Icon, snackbar, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, View } from 'react-native'
 import { type SamplesItem, useDeleteSamplesItem, useSamples } from '../../data/samples'
+import { SamplesRoutes } from '../../SamplesRoutes'
 
-export function SamplesScreen() {
+export function SamplesListScreen() {
   const { t } = useTranslation('feature-module-samples', { keyPrefix: 'samples' })
   return (
     <Page title={t('title')}>
@@ -21,6 +23,7 @@ function Samples() {
   const { t } = useTranslation('feature-module-samples', { keyPrefix: 'samples' })
   const samples = useSamples()
   const { mutateAsync: deleteItem } = useDeleteSamplesItem()
+  const navigation = useKuvoNavigation()
   const confirmation = useRef<BottomSheetModal>(null)
   const [chosen, setChosen] = useState<SamplesItem>()
   const styles = useStyles()
@@ -39,6 +42,11 @@ function Samples() {
         data={samples.data}
         keyExtractor={({ id }) => id}
         contentContainerStyle={styles.content}
+        ListFooterComponent={
+          <Button.Primary isFullWidth onPress={() => navigation.navigate(SamplesRoutes.SAMPLES_NEW)}>
+            {t('add')}
+          </Button.Primary>
+        }
         ListEmptyComponent={<EmptyState title={t('empty.title')} description={t('empty.description')} />}
         renderItem={({ item }) => (
           <View style={styles.row}>
