@@ -7,7 +7,12 @@ const exported = 'expo export --output-dir ../../../dist'
 export const steps = {
   generate: ['node scripts/texts.ts', 'node scripts/documents.ts', 'node scripts/pictures.ts'],
   types: ['tsc -p .'],
-  lint: ['biome check --diagnostic-level=warn --error-on-warnings .', 'node scripts/layers.ts', 'knip'],
+  lint: [
+    'biome check --diagnostic-level=warn --error-on-warnings .',
+    'node scripts/layers.ts',
+    'node scripts/phone/engine.ts',
+    'knip',
+  ],
   unit: ['jest'],
   'bundle:web': [`${app} ${exported}/web --platform web --source-maps`],
   walks: ['playwright test'],
