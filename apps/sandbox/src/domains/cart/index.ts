@@ -23,8 +23,28 @@ function changed(context: Context, change: (state: State) => void) {
 
 const receiverOf = ({ visitor }: Context) => (visitor ? fullName(visitor) : '')
 
+/** What an empty cart offers in its place. */
+const carousel = {
+  title: 'Para empezar',
+  isEnabled: true,
+  collectionPosition: 1,
+  hasPagination: true,
+  startDate: null,
+  endDate: null,
+  itemsAmountPerRequest: 6,
+  maxItemsToShow: 12,
+  category: 'Hogar y remodelación',
+  recommendationType: 'products',
+  shouldHideOnError: true,
+}
+
 export default {
   state: cartState,
+  flags: {
+    ENABLE_HEADLESS_CHECKOUT: {
+      config: [{ screenName: 'FEATURE_MODULE_CHECKOUT_CART_SUMMARY', recommendations: [carousel] }],
+    },
+  },
   resolvers: {
     Query: {
       getCartV2: (_, { input: { simulate } }, context) => ({

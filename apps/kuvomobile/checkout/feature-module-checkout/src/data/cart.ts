@@ -57,36 +57,42 @@ export const updateCheckoutPackageShippingOption = ({ gqlClient, input }: WithCl
     return summaryOf(data.updateShippingOptionsV2)
   })
 
-type Checkout = WithClient<{ cartData: CheckoutData; authOMSToken?: string }>
+/** What adds something has a key for each press. */
+type Addition = { idempotencyKey?: string }
+
+type Checkout = WithClient<Addition & { cartData: CheckoutData; authOMSToken?: string }>
 
 /** Gives the whole answer: where the purchase goes on stands in its `data`. */
-export const checkoutCart = ({ gqlClient, cartData, authOMSToken }: Checkout) =>
+export const checkoutCart = ({ gqlClient, cartData, authOMSToken, idempotencyKey }: Checkout) =>
   reported(
     { action: SessionMonitorEvent.CHECKOUT_CART, extra: asText('cartData', cartData), log: 'checkoutCart' },
     async () => {
       const { personalInformation, selectedShippingOptions } = cartData
       const variables = { input: { personalInformation, selectedShippingOptions } }
       const headers = known({ 'x-oms-kuvo-token': authOMSToken })
-      return { data: await request(gqlClient, CHECKOUT_CART_V2, { variables, headers, failure, partial: true }) }
+      const options = { variables, headers, idempotencyKey, failure, partial: true }
+      return { data: await request(gqlClient, CHECKOUT_CART_V2, options) }
     },
   )
 
-type FromGuest = WithClient<{ authOMSToken?: string; webDeviceId?: string; deactivateSource?: boolean }>
+type FromGuest = WithClient<Addition & { authOMSToken?: string; webDeviceId?: string; deactivateSource?: boolean }>
 
-export const createCartFromGuest = ({ gqlClient, authOMSToken, webDeviceId, deactivateSource }: FromGuest) =>
+export const createCartFromGuest = ({ gqlClient, idempotencyKey, deactivateSource, ...ids }: FromGuest) =>
   reported({ action: SessionMonitorEvent.CREATE_CART_FROM_GUEST }, async () => {
-    const headers = known({ 'x-oms-kuvo-token': authOMSToken, 'x-kuvo-device-id': webDeviceId })
+    const headers = known({ 'x-oms-kuvo-token': ids.authOMSToken, 'x-kuvo-device-id': ids.webDeviceId })
     const variables = { input: { deactivateSource } }
-    const data = await request(gqlClient, CREATE_CART_FROM_GUEST_MUTATION, { variables, headers, failure })
+    const options = { variables, headers, idempotencyKey, failure }
+    const data = await request(gqlClient, CREATE_CART_FROM_GUEST_MUTATION, options)
     return summaryOf(data.createCartFromGuestV2)
   })
 
-type Phones = WithClient<{ sourceDeviceId: string; targetDeviceId: string }>
+type Phones = WithClient<Addition & { sourceDeviceId: string; targetDeviceId: string }>
 
-export const cloneGuestCartV2 = ({ gqlClient, sourceDeviceId, targetDeviceId }: Phones) =>
+export const cloneGuestCartV2 = ({ gqlClient, sourceDeviceId, targetDeviceId, idempotencyKey }: Phones) =>
   reported({ action: SessionMonitorEvent.CLONE_GUEST_CART_V2 }, async () => {
     const variables = { input: { sourceDeviceId, targetDeviceId } }
-    const data = await request(gqlClient, CLONE_GUEST_CART_V2, { variables, failure: 'Error cloning guest cart' })
+    const options = { variables, idempotencyKey, failure: 'Error cloning guest cart' }
+    const data = await request(gqlClient, CLONE_GUEST_CART_V2, options)
     return summaryOf(data.cloneGuestCartV2)
   })
 

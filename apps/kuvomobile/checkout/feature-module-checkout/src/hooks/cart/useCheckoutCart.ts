@@ -1,4 +1,4 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { oncePerPress, useApolloClient } from '@kuvo/data-access-graphql'
 import { checkoutCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import type { MarketplaceState } from '@kuvo/shared-state'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
@@ -14,9 +14,11 @@ export function useCheckoutCart() {
   const store = useStore<{ marketplace: MarketplaceState }>()
   const { data, error, isError, isPending, isSuccess, mutate, mutateAsync, reset } = useMutation({
     scope: CART_SCOPE,
-    mutationFn: (cartData: CheckoutData) =>
-      // The shop's token may have been renewed since the button was drawn.
-      checkoutCart({ gqlClient, cartData, authOMSToken: store.getState().marketplace.cart.authOMSToken }),
+    mutationFn: oncePerPress((cartData: CheckoutData, idempotencyKey) => {
+      // It may have been renewed since the button was drawn.
+      const { authOMSToken } = store.getState().marketplace.cart
+      return checkoutCart({ gqlClient, cartData, authOMSToken, idempotencyKey })
+    }),
     onSuccess: () => {
       void queryClient.refetchQueries({ queryKey: sharedCacheKeys.initialCartInfo.all() })
       void queryClient.invalidateQueries({ queryKey: checkoutCacheKeys.cartSummary.all() })
