@@ -51,7 +51,7 @@ const named = `
   envelope-simple eye eye-closed eyeglasses file-pdf fingerprint-simple flag flashlight game-controller gear-six gift
   globe graduation-cap guitar hair-dryer hand-coins headphones heart hourglass identification-card image images info
   key lego lightning lightning-slash lock magnifying-glass map-pin medal money-wavy monitor oven package
-  paper-plane-tilt password paw-print pencil-simple percent piggy-bank plus-circle puzzle-piece qr-code question
+  paper-plane-tilt password pause paw-print pencil-simple percent piggy-bank plus-circle puzzle-piece qr-code question
   receipt scan-smiley seal-check share-network shield-check shield-star shooting-star shopping-cart sign-out
   sliders-horizontal snowflake sort-ascending squares-four star star-four storefront sun-horizon swap t-shirt tag timer
   trash trophy truck user user-circle-check users volleyball wallet warning watch wifi-high wifi-slash

@@ -51,14 +51,10 @@ const { BenefitsModuleStackNavigator, BenefitsRoutesNavigator } = BenefitsModule
 
 /** What a credit customer sees: an introduction once, then the tabs and what opens over them. */
 export function FeatureJourneyAuthenticatedStackNavigator() {
-  const { isOnboarded, completeOnboarding } = useOnboarding()
+  const { isOnboarded, ...onboarding } = useOnboarding()
   useAttribution()
   if (isOnboarded === undefined) return null
-  return (
-    <OnboardingContext value={{ completeOnboarding }}>
-      {isOnboarded ? <TabsAndScreens /> : <Introduction />}
-    </OnboardingContext>
-  )
+  return <OnboardingContext value={onboarding}>{isOnboarded ? <TabsAndScreens /> : <Introduction />}</OnboardingContext>
 }
 
 const Introduction = () => (

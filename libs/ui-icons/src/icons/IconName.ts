@@ -113,6 +113,7 @@ export const IconName = {
   PageInfo: 'page-info',
   PaperPlaneTilt: 'paper-plane-tilt',
   Password: 'password',
+  Pause: 'pause',
   PawPrint: 'paw-print',
   Payments: 'payments',
   PencilSimple: 'pencil-simple',

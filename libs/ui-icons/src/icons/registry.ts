@@ -112,6 +112,7 @@ import { packageIcon } from './package'
 import { pageInfoIcon } from './page-info'
 import { paperPlaneTiltIcon } from './paper-plane-tilt'
 import { passwordIcon } from './password'
+import { pauseIcon } from './pause'
 import { pawPrintIcon } from './paw-print'
 import { paymentsIcon } from './payments'
 import { pencilSimpleIcon } from './pencil-simple'
@@ -518,6 +519,9 @@ export const ICON_REGISTRY = {
   },
   get password() {
     return passwordIcon
+  },
+  get pause() {
+    return pauseIcon
   },
   get 'paw-print'() {
     return pawPrintIcon

@@ -1,3 +1,4 @@
+import { useAppSelector } from '@kuvo/feature-module-lending'
 import { useInterestFree, useZeroPercentClients } from '@kuvo/shared-feature-benefits'
 import {
   FeatureJourneyAuthenticatedSasRoutes,
@@ -6,6 +7,7 @@ import {
 } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
+import { useOnboardingContext } from '../onboarding/OnboardingContext'
 import { keepRecord, readRecord } from './record'
 import { isRecentVisit, type MarketplaceAwarenessState, shouldShowTooltip } from './shouldShowTooltip'
 
@@ -30,7 +32,11 @@ export function useMarketplaceAwareness() {
     keepRecord(next)
   }
 
-  const canShow = enableMarketplaceAwareness && Boolean(zeroInterestPromo) && !tooltipVisible
+  const { isFirstVisit } = useOnboardingContext()
+  const isOverdue = useAppSelector(({ lending }) => lending.financialStatus.delinquencyBalance > 0)
+  // It lies over the page: whoever is new, or late with a payment, has something more important to see there.
+  const isInTheWay = isFirstVisit || isOverdue
+  const canShow = enableMarketplaceAwareness && Boolean(zeroInterestPromo) && !isInTheWay && !tooltipVisible
   useFocusEffect(
     useCallback(() => {
       if (!canShow || !record || !shouldShowTooltip(record, new Date())) return

@@ -4,6 +4,8 @@ import { createContext, use, useEffect, useState } from 'react'
 interface Onboarding {
   /** Leaves the introduction for the tabs. */
   completeOnboarding: () => void
+  /** They were introduced a moment ago. */
+  isFirstVisit?: boolean
 }
 
 export const OnboardingContext = createContext<Onboarding>({ completeOnboarding() {} })
@@ -20,5 +22,10 @@ export function useOnboarding() {
       () => setIsOnboarded(true),
     )
   }, [])
-  return { isOnboarded, completeOnboarding: () => setIsOnboarded(true) }
+  const [isFirstVisit, setIsFirstVisit] = useState(false)
+  function completeOnboarding() {
+    setIsOnboarded(true)
+    setIsFirstVisit(true)
+  }
+  return { isOnboarded, isFirstVisit, completeOnboarding }
 }

@@ -12,6 +12,7 @@ import {
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { CAROUSEL_CARD_HEIGHT } from '../benefits/cards/frames'
 import { ArrowMark } from '../widgets/ArrowMark'
 import { useCashAdvanceState } from './useCashAdvanceState'
 
@@ -21,7 +22,7 @@ const { FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL, FEATURE_MODULE_LENDING_
 const useTexts = () => useTranslation('feature-module-lending', { keyPrefix: 'cash-advance.home' })
 
 /** The home's card for the cash advance; for most clients there is none. */
-export function CashAdvanceHomeCard() {
+export function useCashAdvanceHomeCard() {
   const state = useCashAdvanceState()
   const navigation = useKuvoNavigation()
   switch (state?.status) {
@@ -106,7 +107,13 @@ function StatusContent({ variant, onPress }: { variant: string; onPress: () => v
 }
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
-  frame: { padding: theme.Spacing20, gap: theme.Spacing12, borderWidth: 1, borderRadius: borderRadius.xl },
+  frame: {
+    height: CAROUSEL_CARD_HEIGHT,
+    justifyContent: 'space-between',
+    padding: theme.Spacing16,
+    borderWidth: 2,
+    borderRadius: borderRadius.lg,
+  },
   offer: { backgroundColor: colors.cf[50], borderColor: colors.aqua[100] },
   in_progress: { backgroundColor: colors.neutral[50], borderColor: colors.neutral[200] },
   error: { backgroundColor: colors.red[50], borderColor: colors.red[100] },

@@ -52,3 +52,9 @@ export function chooseCupoV2({
   const choice = chooseCupo({ ...kuvoCupo, automaticPayment })
   return choice === 'Available' && isMultiProductCandidate ? 'AvailableV2' : choice
 }
+
+const keptByPaying: unknown[] = ['Available', 'AvailableV2', 'LowAvailableCupo', 'FrozenByDelinquency']
+
+/** Whether paying what is late keeps this line, or gives it back. Others are paused or closed for another reason. */
+export const isKeptByPaying = (lending: Parameters<typeof chooseCupoV2>[0]) =>
+  keptByPaying.includes(chooseCupoV2(lending))

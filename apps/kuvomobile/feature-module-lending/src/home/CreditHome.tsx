@@ -1,31 +1,40 @@
 import { CupoState } from '@kuvo/shared-state'
-import { Amount } from '@kuvo/ui-components'
+import { Amount, Touchable } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
-import { Text } from '@kuvo/ui-kit'
+import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { FeatureJourneyAuthenticatedCfRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { BenefitsCarousel } from '../benefits/cards/home/BenefitsCarousel'
-import { MarketplaceIncentiveCarousel } from '../benefits/cards/home/MarketplaceIncentiveCarousel'
-import { CashAdvanceHomeCard } from '../cash-advance/CashAdvanceHomeCard'
+import { useCashAdvanceHomeCard } from '../cash-advance/CashAdvanceHomeCard'
 import { AvailableAmount } from '../credit-line/AvailableAmount'
+import { EducationalModalStates } from '../credit-line/educational'
 import { InfoIcon } from '../credit-line/InfoIcon'
 import { NoCredit } from '../credits/NoCredit'
 import { useCreditLoad } from '../loading/useCreditLoad'
 import { useReloadOnReturn } from '../loading/useReloadOnReturn'
-import { choosePreapproval } from '../offers/choosePreapproval'
+import { choosePreapproval, lastEvening } from '../offers/choosePreapproval'
 import { useAppSelector } from '../state/store'
-import { ClosedCupo } from './mini-cupo/ClosedCupo'
-import { MiniLending } from './mini-lending/MiniLending'
+import { ErrorStatusCards } from '../widgets/ErrorStatusCards'
+import { LineObstacle } from './mini-cupo/LineObstacle'
+import { LendingGrid } from './mini-lending/MiniLending'
+import { useMiniLendingFactory } from './mini-lending/useMiniLendingFactory'
 import { MiniRepay } from './mini-repay/MiniRepay'
 
-/**
- * The credit customer's home: what there is to spend, what to pay next, and what else is there for them. The journey's
- * own shortcuts stand between what is theirs and what is offered.
- */
-export function CreditHome({ children }: { children?: ReactNode }) {
-  const { loadStatus } = useCreditLoad()
+interface CreditHomeProps {
+  /** The journey's own shortcuts, between what is theirs and what is offered. */
+  children?: ReactNode
+  /** One more card for the row of what is there for them; nothing while it has nothing to say. */
+  offer?: ReactNode
+}
+
+/** The credit customer's home: what there is to spend, what to pay next, and what else is there for them. */
+export function CreditHome({ children, offer }: CreditHomeProps) {
+  const { loadStatus, reload } = useCreditLoad()
+  const families = useMiniLendingFactory(true)
+  const cashAdvance = useCashAdvanceHomeCard()
   const isAvailable = useAppSelector(({ lending }) => lending.kuvoCupo.state.value === CupoState.AVAILABLE)
   const styles = useStyles()
   useReloadOnReturn()
@@ -42,12 +51,15 @@ export function CreditHome({ children }: { children?: ReactNode }) {
       {loadStatus === 'pending' && <Skeleton rounded={16} style={styles.amount} />}
       {isAvailable ? <AvailableAmount aside={<InfoIcon />} /> : <ApprovedAmount />}
       <MiniRepay />
+      {loadStatus === 'loaded' && <LineObstacle />}
+      {loadStatus === 'failed' && <ErrorStatusCards handlePress={() => void reload()} />}
       {children}
-      <ClosedCupo />
-      <MiniLending isAmountShown={isAvailable} />
-      <CashAdvanceHomeCard />
-      <BenefitsCarousel />
-      <MarketplaceIncentiveCarousel />
+      {loadStatus !== 'pending' && (
+        <BenefitsCarousel
+          first={[families.length > 0 && <LendingGrid key="lending" families={families} />, cashAdvance]}
+          last={offer}
+        />
+      )}
     </View>
   )
 }
@@ -56,13 +68,29 @@ export function CreditHome({ children }: { children?: ReactNode }) {
 function ApprovedAmount() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'credit-home' })
   const preapproval = useAppSelector(({ lending }) => lending.preapproval)
+  const navigation = useKuvoNavigation()
+  const styles = useStyles()
+  const explain = () =>
+    navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
+      state: EducationalModalStates.PRE_APPROVAL,
+    })
   if (choosePreapproval(preapproval) !== 'Available') return null
   return (
     <View>
-      <Text.Body variant="large" intensity="600">
-        {t('approved')}
-      </Text.Body>
+      <View style={styles.label}>
+        <Text.Body variant="large" intensity="600">
+          {t('approved')}
+        </Text.Body>
+        <Touchable aria-label={t('how-approved')} hitSlop={12} onPress={explain}>
+          <Icon name="info" color="interactive" intensity="700" size={20} />
+        </Touchable>
+      </View>
       <Amount value={preapproval.amount ?? 0} />
+      {preapproval.expirationDate && (
+        <Text.Body variant="large" intensity="600">
+          {t('until', { date: lastEvening(preapproval.expirationDate) })}
+        </Text.Body>
+      )}
     </View>
   )
 }
@@ -70,4 +98,5 @@ function ApprovedAmount() {
 const useStyles = makeStyles((theme) => ({
   sections: { gap: theme.Spacing24 },
   amount: { height: 124 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8 },
 }))

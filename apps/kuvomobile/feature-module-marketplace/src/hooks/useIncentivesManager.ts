@@ -9,7 +9,7 @@ import {
   UserRole,
   useAuth,
 } from '@kuvo/shared-state'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { AppState } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { useFetchIncentives } from './queries/incentives'
@@ -19,7 +19,7 @@ const none: LendingIncentive[] = []
 
 /** Keeps the store's incentives those of whoever is here: a client's own, or the promotion for everybody else. */
 export function useIncentivesManager() {
-  const { isLoggedIn, role } = useAuth()
+  const { id, isLoggedIn, role } = useAuth()
   const store = useStore<{ incentives: IncentivesState }>()
   const dispatch = useDispatch()
   const availableCupo = useSelector(({ lending }: { lending: LendingState }) => lending.kuvoCupo?.remainingBalance)
@@ -37,7 +37,11 @@ export function useIncentivesManager() {
     return () => subscription.remove()
   }, [isEnabled])
 
-  const { incentivesToSet } = usePromoEligibility({ incentives: (isEnabled && data) || none })
+  // While a new answer is on its way, or can't be had, the same person keeps the last one.
+  const [last, setLast] = useState<{ id?: string; incentives: LendingIncentive[] }>({ incentives: none })
+  if (data && (data !== last.incentives || id !== last.id)) setLast({ id, incentives: data })
+  const known = data ?? (id === last.id ? last.incentives : none)
+  const { incentivesToSet } = usePromoEligibility({ incentives: isEnabled ? known : none })
   useEffect(() => {
     const { incentives } = store.getState().incentives
     // Whoever shows incentives draws again for each new list.

@@ -1,4 +1,4 @@
-import type { SharedState } from '@kuvo/shared-state'
+import { useInterestFreeIncentives } from '@kuvo/shared-feature-benefits'
 import { GradientBox, TagReplacer, Touchable } from '@kuvo/ui-components'
 import { Bold, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { IconName, NamedIcon } from '@kuvo/ui-icons'
@@ -7,7 +7,6 @@ import { FeatureMarketplaceRoutes, FeatureProfileRoutes, useKuvoNavigation } fro
 import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
 import { type ProfileContextValue, ProfileMainContext } from './ProfileMainContext'
 
 /** What somebody buys without interest, in the server's words; the way to the shop. */
@@ -18,7 +17,7 @@ export function IncentivesBanner() {
 
 function Banner({ useIncentivesTemplateRender }: ProfileContextValue) {
   const { t } = useTranslation('feature-module-profile', { keyPrefix: 'main' })
-  const incentives = useSelector((state: SharedState) => state.incentives.incentives)
+  const incentives = useInterestFreeIncentives()
   const { extractBuiltTemplates } = useIncentivesTemplateRender()
   const navigation = useKuvoNavigation()
   const styles = useStyles()

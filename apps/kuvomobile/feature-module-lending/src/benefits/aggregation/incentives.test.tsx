@@ -1,26 +1,40 @@
-import { mockStore } from '@kuvo/shared-state'
+import { initialStates, mockStore } from '@kuvo/shared-state'
 import { NavigationContainer } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { useCupoIncentiveData, useInstallmentsIncentiveData } from './useInstallmentsIncentiveData'
 
-test('an offer ends on the same evening as the credit that it comes with', async () => {
-  const zeroPercentOffer = { isEligible: true, installments: 6 }
+const incentive = { type: 'CUPO', interestRate: 0, maxInstallment: 6, minAmount: 50_000, maxAmount: 1_500_000 }
+const own = { id: 'own', expiresAt: '2999-01-10T12:00:00.000Z', benefit: { maxInstallments: 3 } } as never
+
+async function offersFor(value: 'AVAILABLE' | 'FROZEN') {
+  const kuvoCupo = { state: { value }, isPurchaseAffordable: true, remainingBalance: 900_000 }
   const store = mockStore({
-    auth: { role: 'PREAPPROVED_USER', marketplaceOffer: { zeroPercentOffer, incentives: [] } },
-    lending: { preapproval: { expirationDate: '2027-01-22T00:00:00.000Z' } },
-  } as never)
+    auth: { isLoggedIn: true, role: 'CLIENT_USER' },
+    incentives: { incentives: [{ ...incentive, expiresAt: '2999-01-21T12:00:00.000Z' }] },
+    lending: { ...initialStates.lending, kuvoCupo },
+  })
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
       <NavigationContainer>{children}</NavigationContainer>
     </Provider>
   )
-  const own = { id: 'own', expiresAt: '2027-01-10T12:00:00.000Z', benefit: { maxInstallments: 3 } } as never
-  const { result } = await renderHook(() => [useInstallmentsIncentiveData(), useCupoIncentiveData(own)] as const, {
-    wrapper,
+  const both = () => [useInstallmentsIncentiveData(), useCupoIncentiveData(own)] as const
+  return (await renderHook(both, { wrapper })).result.current
+}
+
+test('an offer names its own place, limits and last day', async () => {
+  const [shops, both] = await offersFor('AVAILABLE')
+  expect(shops).toMatchObject({
+    installments: 6,
+    channel: 'Tienda de Kuvo',
+    range: 'De $\u00a050.000 a $\u00a01.500.000',
+    until: 'Hasta el 21 ene 2999',
   })
-  const [promotion, both] = result.current
-  expect(promotion?.until).toBe('Hasta el 21 ene 2027')
-  expect(both?.options.map(({ until }) => until)).toEqual(['10/01/2027', '21/01/2027'])
+  expect(both?.options.map(({ until }) => until)).toEqual(['10/01/2999', '21/01/2999'])
+})
+
+test('nothing is offered with a line that can’t be used', async () => {
+  expect(await offersFor('FROZEN')).toEqual([null, null])
 })

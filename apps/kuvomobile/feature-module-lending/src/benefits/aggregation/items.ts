@@ -22,6 +22,8 @@ export interface MappedChallenge {
   creditLineDowngrade?: number
   maxInstallments?: number
   percentageDiscount?: number
+  /** What a discount is worth at most, in pesos. */
+  maxBenefitAmount?: number
   fixedDiscount?: number
   allyData?: Ally
   isAllyFundedDiscount: boolean

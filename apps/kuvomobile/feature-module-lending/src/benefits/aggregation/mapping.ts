@@ -31,6 +31,7 @@ export function mapChallengeToBenefitData(challenge: ClientChallenge): MappedCha
       creditLineDowngrade: benefit?.creditLineDowngrade ?? undefined,
       maxInstallments: benefit?.maxInstallments ?? undefined,
       percentageDiscount: benefit?.percentageDiscount ?? undefined,
+      maxBenefitAmount: benefit?.maxBenefitAmount ?? undefined,
       fixedDiscount: benefit?.fixedDiscount ?? undefined,
       allyData: conditions?.allies?.[0],
       isAllyFundedDiscount: [benefit?.percentageDiscountV2, benefit?.fixedDiscountV2].some((discount) =>

@@ -1,9 +1,9 @@
-import { usePromoEligibility } from '@kuvo/shared-feature-benefits'
-import { UserRole } from '@kuvo/shared-state'
-import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { useInterestFree } from '@kuvo/shared-feature-benefits'
+import { CupoState } from '@kuvo/shared-state'
+import { DateFormats, getFormattedDate, hasPassed } from '@kuvo/util-dates'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
-import { lastEvening } from '../../offers/choosePreapproval'
 import { useAppSelector } from '../../state/store'
 import { isMarketplaceIncentive } from '../vocabulary/benefitPredicates'
 import type { StandaloneBenefit } from './items'
@@ -13,7 +13,10 @@ export interface InstallmentsIncentiveData {
   type: 'installments'
   installments: number
   description: string
+  /** For which prices it holds. */
+  range?: string
   terms: string
+  termsUrl?: string
   channel: string
   until: string
   isBenefitFromMarketplace: boolean
@@ -39,22 +42,30 @@ function useOfferTexts() {
       channel: t(`footer.${isBenefitFromMarketplace ? 'marketplace' : 'allies'}`),
     }),
     /** Empty without a valid date. */
-    untilOf: (day: string) => day && t('footer.until', { date: day }),
+    untilOf: (date?: string | null) => {
+      const day = getFormattedDate(date, DateFormats.COMPACT_LARGE_DATE)
+      return day && t('footer.until', { date: day })
+    },
   }
 }
 
+/** What is free of interest for this person now; its place, limits and date are the incentive's own. */
 export function useInstallmentsIncentiveSharedData() {
   const { t, placeOf, untilOf } = useOfferTexts()
   const navigation = useKuvoNavigation()
-  const { isZeroPercentPromoActive, userType, zeroPercentDetails } = usePromoEligibility()
-  const expirationDate = useAppSelector(({ lending }) => lending.preapproval.expirationDate)
-  const isProspect = userType === UserRole.PREAPPROVED_USER || userType === UserRole.LEAD
+  const incentive = useInterestFree()
+  const { minAmount, maxAmount, expiresAt, termsAndConditionsUrl } = incentive ?? {}
   return {
-    ...placeOf(isProspect && isZeroPercentPromoActive),
+    // The shop's incentives hold in the shop alone.
+    ...placeOf(true),
+    range: maxAmount
+      ? t('range', { from: formatCurrency(minAmount ?? 0), to: formatCurrency(maxAmount) })
+      : minAmount
+        ? t('range', { context: 'from', from: formatCurrency(minAmount) })
+        : undefined,
     terms: t('terms'),
-    until:
-      untilOf(lastEvening(expirationDate, 'COMPACT_LARGE_DATE')) ||
-      (zeroPercentDetails?.isEligible ? t('footer.no-expiration') : ''),
+    termsUrl: termsAndConditionsUrl ?? undefined,
+    until: untilOf(expiresAt),
     onPress: () =>
       navigation.navigate(FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN, {
         screen: FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU,
@@ -63,23 +74,25 @@ export function useInstallmentsIncentiveSharedData() {
 }
 
 export function useInstallmentsIncentiveData(): InstallmentsIncentiveData | null {
-  const { zeroPercentDetails } = usePromoEligibility()
+  const installments = useInterestFree()?.maxInstallment
   const shared = useInstallmentsIncentiveSharedData()
-  const installments = zeroPercentDetails?.installments
   return installments ? { type: 'installments', installments, ...shared } : null
 }
 
 export function useStandaloneBenefitAsInstallmentsData(item?: StandaloneBenefit): InstallmentsIncentiveData | null {
   const { placeOf, untilOf } = useOfferTexts()
   const { terms, onPress } = useInstallmentsIncentiveSharedData()
+  const { state, isPurchaseAffordable } = useAppSelector(({ lending }) => lending.kuvoCupo)
+  const isUsable = state.value === CupoState.AVAILABLE && isPurchaseAffordable
   const installments = item?.benefit.maxInstallments
-  if (!installments) return null
+  if (!installments || !isUsable || (item.expiresAt && hasPassed(item.expiresAt))) return null
   return {
     type: 'installments',
     installments,
     ...placeOf(isMarketplaceIncentive(item)),
     terms,
-    until: untilOf(getFormattedDate(item.expiresAt, DateFormats.COMPACT_LARGE_DATE)),
+    termsUrl: item.benefit.termsAndConditionsUrl || undefined,
+    until: untilOf(item.expiresAt),
     onPress,
   }
 }
@@ -88,7 +101,7 @@ export function useCupoIncentiveData(item?: StandaloneBenefit): CupoIncentiveDat
   const { t } = useOfferTexts()
   const own = useStandaloneBenefitAsInstallmentsData(item)
   const promotion = useInstallmentsIncentiveData()
-  const expirationDate = useAppSelector(({ lending }) => lending.preapproval.expirationDate)
+  const expiresAt = useInterestFree()?.expiresAt
   if (!own || !promotion) return null
   return {
     type: 'cupo',
@@ -104,7 +117,8 @@ export function useCupoIncentiveData(item?: StandaloneBenefit): CupoIncentiveDat
       {
         installments: promotion.installments,
         location: promotion.channel,
-        until: lastEvening(expirationDate, 'SHORT_DATE') || undefined,
+        until: getFormattedDate(expiresAt, DateFormats.SHORT_DATE) || undefined,
+        isZeroInterest: true,
       },
     ],
     onPress: promotion.onPress,

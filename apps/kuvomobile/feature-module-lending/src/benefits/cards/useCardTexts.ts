@@ -1,5 +1,6 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { numberToPercentage } from '@kuvo/utils'
+import { useTranslation } from 'react-i18next'
 import { useAppSelector } from '../../state/store'
 import { useLuckyTransactionFactory } from '../aggregation/factories'
 import type { MappedChallenge } from '../aggregation/items'
@@ -15,6 +16,7 @@ const partOf = (value?: string | null) => toKebabCase(value).toLowerCase()
  */
 export function useCardTexts(challenge: MappedChallenge, own?: string) {
   const { status, benefitStatus, type, goalsProgress, benefitGrantingStrategyType, terms, allyData } = challenge
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.cards' })
   const currentCupo = useAppSelector(({ lending }) => lending.kuvoCupo.totalKuvoCupo)
   const [goal] = goalsProgress
   const phase = phaseOf(challenge)
@@ -38,6 +40,7 @@ export function useCardTexts(challenge: MappedChallenge, own?: string) {
 
   const count = goal?.transactionsTarget ?? 0
   const inUnits = (amount = 0) => (goal?.type === 'GMV' ? formatCurrency(amount) : amount)
+  const { maxBenefitAmount } = challenge
   const newCupo = formatCurrency(challenge.creditLineUpgrade ?? 0)
   const numbers = {
     count,
@@ -48,6 +51,7 @@ export function useCardTexts(challenge: MappedChallenge, own?: string) {
     creditLineUpgrade: newCupo,
     fixedDiscount: formatCurrency(challenge.fixedDiscount ?? 0),
     percentageDiscount: numberToPercentage(challenge.percentageDiscount ?? 0),
+    cap: maxBenefitAmount ? t('cap', { amount: formatCurrency(maxBenefitAmount) }) : '',
     maxInstallments: challenge.maxInstallments,
     maxInstallment: terms.length > 0 ? Math.max(...terms) : undefined,
     winningTransactionInterval: challenge.winningTransactionInterval,

@@ -1,3 +1,4 @@
+import { useInterestFree } from '@kuvo/shared-feature-benefits'
 import { EmptyState, LoadFailed } from '@kuvo/ui-components'
 import { NavigationButton, Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { MorningWall, ScenePlant } from '@kuvo/ui-icons'
@@ -11,7 +12,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBenefitsV2 } from '../aggregation/useBenefitsV2'
 import { BenefitsIncludedSection } from './BenefitsIncludedSection'
 import { ChallengesSection } from './ChallengesSection'
-import { useCupoPolicy } from './useCupoPolicy'
 
 /** All that a client can win, has won, and has anyway. */
 export function BenefitProfileScreen() {
@@ -44,7 +44,7 @@ function NavBar() {
 function ProfileBody() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.profile' })
   const { refreshBenefits, isLoading, hasFailed, retry, ...found } = useBenefitsV2()
-  const hasPolicy = useCupoPolicy().isShown
+  const hasPolicy = Boolean(useInterestFree())
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   const refresh = useEffectEvent(() => void refreshBenefits())

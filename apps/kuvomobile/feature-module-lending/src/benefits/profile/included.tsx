@@ -1,4 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { useInterestFree } from '@kuvo/shared-feature-benefits'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
@@ -103,15 +104,20 @@ export function BenefitsIncludedCard({ data, noBorder = false, noFooter = true }
   return <Card benefit={data} noBorder={noBorder} noFooter={noFooter} />
 }
 
-/** What every credit line of its kind brings along. */
+/** What somebody buys without interest now, with its own last day. */
 export function CupoPolicyCard(look: Look) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.included' })
+  const incentive = useInterestFree()
+  if (!incentive) return null
+  const { maxInstallment: maxInstallments, termsAndConditionsUrl, expiresAt } = incentive
+  const date = getFormattedDate(expiresAt, DateFormats.COMPACT_LARGE_DATE)
   return (
     <IncludedCard
       {...look}
-      title={t('policy')}
+      title={t('title', { context: 'free', maxInstallments })}
+      termsUrl={termsAndConditionsUrl ?? undefined}
       place={t('in-our-shop')}
-      until={t('date')}
+      until={t('date', { context: date ? 'until' : undefined, date })}
       origin={ExploreProductsOrigin.BENEFITS_CUPO_3X0}
     />
   )

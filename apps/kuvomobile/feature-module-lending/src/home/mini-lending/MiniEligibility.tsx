@@ -4,6 +4,7 @@ import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-to
 import { CustomZuveriTreatment } from '@kuvo/shared-state'
 import { type DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { FeatureJourneyAuthenticatedCfRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform } from 'react-native'
 import { EducationalModalStates, useEducationalNavigation } from '../../credit-line/educational'
@@ -13,6 +14,7 @@ import { OfferCard } from '../mini-cards/layouts'
 import { MiniCupoCard, MiniCupoCardVariant } from '../mini-cards/MiniCupoCard'
 import { MiniCupoCardPremium, MiniCupoPremiumVariant } from '../mini-cards/MiniCupoCardPremium'
 import { Description, Message } from '../mini-cards/parts'
+import { LargerCreditCard } from './LargerCreditCard'
 
 /** The kinds of copy that an offer's `preferencialCopy` names. */
 const ELIGIBILITY_USE_CASES = { DEFAULT: 'default', CROSS_SELL: 'cross-sell' } as const
@@ -29,33 +31,40 @@ const PremiumVariants = {
 } as const
 const premiumTreatments = Object.keys(PremiumVariants).filter((name) => name !== PremiumVariants.PREMIUM_NC_CONTROL)
 
+export interface FamilyProps {
+  /** It fills the page that two cards would share. */
+  isAlone?: boolean
+}
+
 const useTexts = () => useTranslation('feature-module-lending', { keyPrefix: 'mini-eligibility' })
 
 function useOffer() {
   const { zuveriPreapproval, customZuveriTreatment } = useZuveriPreapproval()
   const { amount = 0, expirationDate } = zuveriPreapproval
   const dateIn = (format: keyof typeof DateFormats) => getFormattedDate(expirationDate, format)
-  return { amount, dateIn, customZuveriTreatment }
+  return { amount, expirationDate, dateIn, customZuveriTreatment }
 }
 
 /** The plain offer; `CROSS_SELL` words it for somebody who already buys with their credit line. */
 const plainOffer = (texts: string) =>
-  function ZuveriOffer() {
+  function ZuveriOffer({ isAlone }: FamilyProps) {
     const { t } = useTexts()
-    const { amount, dateIn } = useOffer()
+    const { amount, expirationDate, dateIn } = useOffer()
     const navigation = useKuvoNavigation()
+    function open() {
+      ampli.selectBuyWithZuveri({ screenName: FeatureJourneyAuthenticatedCfRoutes.HOME })
+      navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
+        state: EducationalModalStates.ZUVERI,
+        ampliParams: { shouldNotFireEvent: true },
+      })
+    }
+    if (isAlone) return <LargerCreditCard amount={amount} expirationDate={expirationDate} onPress={open} />
     return (
       <MiniCupoCard
         variant={MiniCupoCardVariant.secondary_accent}
         title={t(`${texts}.title`)}
         subtitle={t(`${texts}.subtitle`, { expirationDate: dateIn('LARGE_DATE_WITH_YEAR') })}
-        handlePress={() => {
-          ampli.selectBuyWithZuveri({ screenName: FeatureJourneyAuthenticatedCfRoutes.HOME })
-          navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
-            state: EducationalModalStates.ZUVERI,
-            ampliParams: { shouldNotFireEvent: true },
-          })
-        }}
+        handlePress={open}
       >
         <Message>{formatCurrency(amount)}</Message>
         <Description>{t(`${texts}.label`)}</Description>
@@ -121,7 +130,7 @@ function FlexCrossSell() {
   )
 }
 
-const UseCases = {
+const UseCases: Record<string, ComponentType<FamilyProps>> = {
   ZuveriPreapproval: plainOffer('zuveri-preapproval'),
   ZuveriPreapprovalCrossSell: plainOffer('zuveri-preapproval-cross-sell'),
   ZuveriCustomCrossSell,
@@ -144,7 +153,7 @@ export function useMiniEligibility() {
   return isMulti ? UseCases.FlexCrossSell : UseCases.ZuveriPreapprovalCrossSell
 }
 
-export function MiniEligibility() {
+export function MiniEligibility({ isAlone }: FamilyProps) {
   const Card = useMiniEligibility()
-  return Card ? <Card /> : null
+  return Card ? <Card isAlone={isAlone} /> : null
 }

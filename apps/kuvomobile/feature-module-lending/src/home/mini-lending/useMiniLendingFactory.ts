@@ -1,16 +1,27 @@
+import { useAppSelector } from '../../state/store'
 import { MiniCupo, useMiniCupoCard } from '../mini-cupo/MiniCupo'
+import { obstacleOf } from '../mini-cupo/obstacleOf'
 import { UseCases } from '../mini-cupo/UseCases'
 import { MiniEligibility, useMiniEligibility } from './MiniEligibility'
 import { MiniPreapproval, useMiniPreapprovalFactory } from './MiniPreapproval'
 import { MiniZuveriCredit, useMiniZuveriCredit } from './MiniZuveriCredit'
 
-/** The first two cards that have something to say. Each family is asked for its rule, nothing is drawn for it. */
+/**
+ * The first two cards that have something to say. Each family is asked for its rule, nothing is drawn for it.
+ * On a page that tells itself what can be spent, and why not, no card repeats it.
+ */
 export function useMiniLendingFactory(isAmountShown = false) {
   const cupoCard = useMiniCupoCard()
-  const isRepeated = isAmountShown && (cupoCard === UseCases.Available || cupoCard === UseCases.AvailableV2)
+  const preapprovalCard = useMiniPreapprovalFactory().build()
+  const obstacle = useAppSelector(({ lending }) => obstacleOf(lending))
+  const isPremium = cupoCard === UseCases.PremiumUpfront || cupoCard === UseCases.PremiumGamified
+  const hasMore = !isAmountShown || (isPremium && !obstacle)
   const families = [
-    { Family: MiniCupo, card: isRepeated ? undefined : cupoCard },
-    { Family: MiniPreapproval, card: useMiniPreapprovalFactory().build() },
+    { Family: MiniCupo, card: hasMore ? cupoCard : undefined },
+    {
+      Family: MiniPreapproval,
+      card: isAmountShown && preapprovalCard?.name === 'Available' ? undefined : preapprovalCard,
+    },
     { Family: MiniEligibility, card: useMiniEligibility() },
     { Family: MiniZuveriCredit, card: useMiniZuveriCredit() },
   ]

@@ -2,6 +2,7 @@ import { Amount, Touchable } from '@kuvo/ui-components'
 import { Tag, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useOpenRepayment } from '../../repayment/card/useOpenRepayment'
 import { ArrowMark } from '../../widgets/ArrowMark'
@@ -13,12 +14,13 @@ interface MiniRepayCardProps {
   amount?: number
   tag?: { label: string; colorScheme: ComponentProps<typeof Tag>['colorScheme'] }
   description?: string
-  /** There is nothing to pay now. */
+  /** There is nothing to pay now, or it pays itself. */
   isQuiet?: boolean
 }
 
 /** One press leads to paying. */
 export function MiniRepayCard({ title, amount, tag, description, isQuiet }: MiniRepayCardProps) {
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'mini-repay' })
   const styles = useStyles()
   const repay = useOpenRepayment(null)
   return (
@@ -40,7 +42,7 @@ export function MiniRepayCard({ title, amount, tag, description, isQuiet }: Mini
         )}
       </View>
       <View style={styles.arrowContainer}>
-        <ArrowMark isQuiet={isQuiet} />
+        <ArrowMark isQuiet={isQuiet} label={isQuiet ? undefined : t('pay')} />
       </View>
     </Touchable>
   )
@@ -51,6 +53,7 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => 
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
+    gap: theme.Spacing8,
     padding: theme.Spacing20,
     borderWidth: 1,
     borderColor: colors.neutral[200],
@@ -59,5 +62,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => 
   },
   informationContainer: { flex: 5, gap: theme.Spacing4 },
   tag: { alignSelf: 'flex-start', marginBottom: theme.Spacing4 },
-  arrowContainer: { flex: 1, alignItems: 'flex-end' },
+  // A fifth of a narrow phone is less than the arrow.
+  arrowContainer: { flex: 1, minWidth: theme.Size48, alignItems: 'flex-end' },
 }))

@@ -36,15 +36,19 @@ function MiniRepayUpToDate({ nextCalculationDate }: MiniRepayProps) {
   return <MiniRepayCard title={t('title')} description={date ? t('description', { date }) : t('pay-ahead')} isQuiet />
 }
 
-function MiniRepayPending({ minPayment, payDay }: MiniRepayProps) {
-  const { t } = useTexts('pending')
-  return <MiniRepayCard title={t('title', { date: dayOf(payDay) })} amount={minPayment} />
-}
-
-function MiniRepayDueDate({ minPayment }: MiniRepayProps) {
-  const { t } = useTexts('due-date')
-  return <MiniRepayCard title={t('title')} amount={minPayment} />
-}
+/** An instalment that isn't late. The bank may pay it by itself. */
+const beforeItsDate = (name: 'pending' | 'due-date') =>
+  function MiniRepayBeforeDate({ minPayment, payDay, automaticPayment: { isConnected } }: MiniRepayProps) {
+    const { t } = useTranslation('feature-module-lending', { keyPrefix: 'mini-repay' })
+    return (
+      <MiniRepayCard
+        title={t(`${name}.title`, { date: dayOf(payDay) })}
+        amount={minPayment}
+        description={isConnected ? t('by-bank') : undefined}
+        isQuiet={isConnected}
+      />
+    )
+  }
 
 function MiniRepayOverdue({ delinquencyBalance, pastPayDay }: MiniRepayProps) {
   const { t } = useTexts('overdue')
@@ -72,9 +76,9 @@ function MiniRepayOverdueThreshold({ delinquencyBalance }: MiniRepayProps) {
 
 export const UseCases = {
   MiniRepayDruoProcessing,
-  MiniRepayDueDate,
+  MiniRepayDueDate: beforeItsDate('due-date'),
   MiniRepayOverdue,
   MiniRepayOverdueThreshold,
-  MiniRepayPending,
+  MiniRepayPending: beforeItsDate('pending'),
   MiniRepayUpToDate,
 }

@@ -6,6 +6,7 @@ import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { type ComponentType, createElement, type ReactNode } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { isKeptByPaying } from '../../credit-line/chooseCupo'
 import { useAppSelector } from '../../state/store'
 import { isBeingDebited } from '../isBeingDebited'
 import { RepaymentStepWizardButton } from '../wizard/StepWizard'
@@ -137,15 +138,17 @@ const afterItsDate = (warningOf: (hasDebitFailed: boolean) => string) =>
     onPaymentPress,
   }: BigRepayVariantProps) {
     const t = useTexts()
+    const isLineKept = useAppSelector(({ lending }) => isKeptByPaying(lending))
     // A debit that is under way hasn't failed.
     const isProcessing = isBeingDebited(automaticPayment)
     const hasFailed = automaticPayment.isConnected && !isProcessing
+    const warning = isLineKept || hasFailed ? warningOf(hasFailed) : 'overdue.other-warning'
     return (
       <Card
         tag={{ colorScheme: 'warning', text: t(hasFailed ? 'overdue.tag-failed' : 'overdue.tag') }}
         amount={delinquencyBalance}
         info={<DateLine name="overdue" date={pastPayDay} />}
-        disclaimer={t(isProcessing ? 'debit-processing' : warningOf(hasFailed))}
+        disclaimer={t(isProcessing ? 'debit-processing' : warning)}
         button={t('labels.pay')}
         onPaymentPress={onPaymentPress}
       />
@@ -154,11 +157,12 @@ const afterItsDate = (warningOf: (hasDebitFailed: boolean) => string) =>
 
 function BigRepayOverdueThreshold({ delinquencyBalance, onPaymentPress }: BigRepayVariantProps) {
   const t = useTexts()
+  const isLineKept = useAppSelector(({ lending }) => isKeptByPaying(lending))
   return (
     <Card
       tag={{ colorScheme: 'danger', text: t('overdue-threshold.tag') }}
       amount={delinquencyBalance}
-      disclaimer={t('overdue.close-warning')}
+      disclaimer={t(isLineKept ? 'overdue.close-warning' : 'overdue.other-warning')}
       button={t('labels.pay')}
       onPaymentPress={onPaymentPress}
     />

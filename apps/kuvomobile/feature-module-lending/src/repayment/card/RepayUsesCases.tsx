@@ -3,6 +3,7 @@ import type { FinancialStatus } from '@kuvo/shared-state'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import type { ComponentType } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
+import { isKeptByPaying } from '../../credit-line/chooseCupo'
 import { useAppSelector } from '../../state/store'
 import {
   Box,
@@ -37,13 +38,15 @@ const variant = ({ name, icon, amount, hasInfo, hasLabel, date }: Variant): Comp
   function RepayVariant({ border, handlePress }) {
     const { t } = useTranslation('feature-module-lending', { keyPrefix: `repay.${name}` })
     const status = useAppSelector(({ lending }) => lending.financialStatus)
+    // Only some cards speak of the line, and have other words for one that paying doesn't give back.
+    const context = useAppSelector(({ lending }) => (isKeptByPaying(lending) ? undefined : 'other'))
     const values = date && { [date.name]: getFormattedDate(date.of(status), DateFormats.LARGE_DATE_WITHOUT_YEAR) }
     const description = (
       <Description>
         {values ? (
           <Trans t={t} i18nKey="description" values={values} components={[<DescriptionBold key="date" />]} />
         ) : (
-          t('description')
+          t('description', { context })
         )}
       </Description>
     )

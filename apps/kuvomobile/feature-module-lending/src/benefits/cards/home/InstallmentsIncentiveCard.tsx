@@ -1,49 +1,29 @@
+import { SceneBridge } from '@kuvo/ui-icons'
 import { Text } from '@kuvo/ui-kit'
-import { makeStyles } from '@kuvo/ui-theme'
-import { View } from 'react-native'
+import { useTranslation } from 'react-i18next'
 import type { InstallmentsIncentiveData } from '../../aggregation/useInstallmentsIncentiveData'
 import { IncentiveCardBase, IncentiveTerms } from './IncentiveCardBase'
 
-/** In how many instalments one can buy, where, and until when. */
+/** In how many instalments one can buy, for how much, where, and until when. */
 export function InstallmentsIncentiveCard({ data }: { data: InstallmentsIncentiveData }) {
-  const { installments, description, terms, channel, until, isBenefitFromMarketplace, onPress } = data
-  const styles = useStyles()
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.marketplace-incentive-carousel' })
+  const { installments, description, range, terms, termsUrl, channel, until, onPress } = data
+  const figure = t('installments.label', { installments })
   return (
-    <IncentiveCardBase
-      channel={channel}
-      until={until}
-      channelIcon={isBenefitFromMarketplace ? 'bag-filled' : undefined}
-      onPress={onPress}
-    >
-      <View style={styles.row}>
-        <View style={styles.sun}>
-          <Text.Title variant="screen">{installments}</Text.Title>
-        </View>
-        <View style={styles.column}>
-          <Text.Title
-            variant="group"
-            role="button"
-            accessibilityLabel={`${installments} ${description}`}
-            onPress={() => onPress()}
-          >
-            {description}
-          </Text.Title>
-        </View>
-      </View>
-      <IncentiveTerms>{terms}</IncentiveTerms>
+    <IncentiveCardBase picture={SceneBridge} channel={channel} until={until} onPress={onPress}>
+      <Text.Title
+        variant="subsection"
+        role="button"
+        accessibilityLabel={`${description}: ${figure}`}
+        onPress={() => onPress()}
+      >
+        {description}
+      </Text.Title>
+      <Text.Display aria-hidden intensity="strong">
+        {figure}
+      </Text.Display>
+      {range ? <Text.Body>{range}</Text.Body> : null}
+      <IncentiveTerms url={termsUrl}>{terms}</IncentiveTerms>
     </IncentiveCardBase>
   )
 }
-
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
-  column: { flex: 1 },
-  sun: {
-    width: theme.Size48,
-    height: theme.Size48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: borderRadius.full,
-    backgroundColor: colors.orange[200],
-  },
-}))
