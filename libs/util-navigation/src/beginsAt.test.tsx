@@ -1,7 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { Text } from 'react-native'
-import { beginsAt, createKuvoStackNavigator, toTarget, useKuvoRoute } from '.'
+import { beginsAt, createKuvoStackNavigator, toTarget, useGoHome, useKuvoRoute } from '.'
 
 const container = createNavigationContainerRef<ParamListBase>()
 const Page = () => <Text>{useKuvoRoute().name}</Text>
@@ -29,7 +30,33 @@ async function open() {
     </NavigationContainer>,
   )
 }
-const follow = (...names: string[]) => act(() => container.navigate(toTarget(names, { amount: '9' }, names.join())))
+
+test('a beginning without anything to begin leads on home', async () => {
+  const Empty = () => {
+    const goHome = useGoHome()
+    useEffect(() => goHome(), [])
+    return null
+  }
+  const Check = createKuvoStackNavigator()
+  const CheckScreens = () => (
+    <Check.Navigator initialRouteName="START" screenLayout={beginsAt('START')}>
+      <Check.Screen name="START" component={Empty} />
+      <Check.Screen name="PASSED" component={Page} />
+    </Check.Navigator>
+  )
+  await render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>
+        <Root.Screen name="HOME" component={Page} />
+        <Root.Screen name="CHECK" component={CheckScreens} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  )
+  await follow('CHECK', 'PASSED')
+  await waitFor(() => expect(container.getRootState()).toMatchObject({ routes: [{ name: 'HOME' }] }))
+})
+const follow = (...names: string[]) =>
+  act(() => container.dispatch({ type: 'NAVIGATE', payload: toTarget(names, { amount: '9' }, names.join()) }))
 
 test.each([
   ['a step opens its beginning', false, ['ORDER', 'SUMMARY'], 'CART'],
@@ -40,7 +67,7 @@ test.each([
   hasPaid = isPaid
   await open()
   await follow(...names)
-  expect(container.getCurrentRoute()?.name).toBe(expected)
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(expected))
   // Nothing that the link said comes along.
   if (expected === 'CART') expect(container.getCurrentRoute()?.params).toBeUndefined()
 })
@@ -51,5 +78,5 @@ test('the app itself opens each step, and a link can’t tell another story on o
   await act(() => container.navigate('ORDER', { screen: 'SUMMARY', params: { amount: 5 } }))
   expect(screen.getByText('SUMMARY')).toBeOnTheScreen()
   await follow('ORDER', 'SUMMARY')
-  expect(container.getCurrentRoute()).toMatchObject({ name: 'CART' })
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('CART'))
 })

@@ -34,6 +34,10 @@ function ToBeginning({ beginning }: Pick<CheckedProps, 'beginning'>) {
   const navigation = useKuvoNavigation()
   const goHome = useGoHome()
   const lead = useEffectEvent(() => (beginning ? navigation.replace(beginning) : goHome()))
-  useEffect(() => lead(), [])
+  useEffect(() => {
+    // A stack that is just coming up would put its first state over a step that is taken at once.
+    const timer = setTimeout(lead)
+    return () => clearTimeout(timer)
+  }, [])
   return null
 }

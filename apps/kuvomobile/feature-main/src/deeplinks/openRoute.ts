@@ -41,7 +41,7 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
     const state = rootState()
     const found = state && !isComingUp(state) && findRoute(route, state)
     if (!found) return false
-    container.navigate(toTarget(found.names, found.params, JSON.stringify(route)))
+    container.dispatch({ type: 'NAVIGATE', payload: toTarget(found.names, found.params, JSON.stringify(route)) })
     return true
   }
 }
