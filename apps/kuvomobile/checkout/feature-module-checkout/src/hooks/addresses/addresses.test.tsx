@@ -6,6 +6,7 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { safeParse } from 'valibot'
 import { defaultValues, schema } from './addressForm'
 import { cleanObject } from './cleanObject'
+import { useAddressForm } from './useAddressForm'
 import { useAddShippingAddress } from './useAddShippingAddress'
 import { useDeleteShippingAddress } from './useDeleteShippingAddress'
 import { useFetchShippingAddresses } from './useFetchShippingAddresses'
@@ -74,6 +75,16 @@ test('what must be filled in needs more than blanks', () => {
   })
   expect(safeParse(schema, { ...street, city: '  ' }).success).toBe(false)
   expect(cleanObject({ a: ' ', b: null, c: undefined, d: 0, e: false, f: ' x ' })).toEqual({ d: 0, e: false, f: ' x ' })
+})
+
+test('the form begins with what is known of an address, and names what is missing in Spanish', async () => {
+  const known = { ...street, city: '', name: 'Casa', additionalInformation: null }
+  const { result } = await renderHook(() => ({ form: useAddressForm(known) }), { wrapper: appAround().wrapper })
+  const { form } = result.current
+  expect(form.getValues()).toEqual({ ...street, city: '', name: 'Casa' })
+  await act(() => form.trigger())
+  expect(form.getFieldState('city').error?.message).toBe('Completa este dato')
+  expect(form.getFieldState('receiverName').error).toBeUndefined()
 })
 
 test('how the choice ended is told once', async () => {

@@ -1,5 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
 import { useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
 import type { ShippingAddress } from '../../data/types'
 import { type AddressFormValues, defaultValues, schema } from './addressForm'
 
@@ -10,5 +11,11 @@ const valuesOf = (address: Partial<ShippingAddress>) =>
   Object.fromEntries(names.map((name) => [name, address[name] ?? ''])) as AddressFormValues
 
 /** The form for a new address, or for one that exists. */
-export const useAddressForm = (address?: Partial<ShippingAddress>) =>
-  useForm({ defaultValues: address ? valuesOf(address) : defaultValues, resolver: valibotResolver(schema) })
+export function useAddressForm(address?: Partial<ShippingAddress>) {
+  const { t } = useTranslation('feature-module-checkout', { keyPrefix: 'screens.address-management-form.form' })
+  return useForm({
+    defaultValues: address ? valuesOf(address) : defaultValues,
+    // All that can be wrong is that something is missing.
+    resolver: valibotResolver(schema, { message: t('required') }),
+  })
+}
