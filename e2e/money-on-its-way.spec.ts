@@ -178,7 +178,7 @@ test('the PIN for one purchase waits at that purchase, also the next morning', a
   await takePin(page)
   const pin = await page.getByText(/^\d{10}$/).textContent()
   await button(page, 'Listo').click()
-  await expect(button(page, 'Pagar esta compra')).toBeVisible()
+  await expect(page.getByText('Tienes un PIN para pagar tu compra en Casa Lluvia')).toBeVisible()
 
   await waitUntil(page, pilar, 12)
   await page.goto('/')

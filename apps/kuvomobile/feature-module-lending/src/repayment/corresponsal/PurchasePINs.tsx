@@ -36,6 +36,9 @@ function PurchasePIN({ reference, loanId, onOpen }: { reference: string; loanId:
   const { data: pin } = useQuery({
     queryKey: [...lendingCacheKeys.payment.detail(reference), 'pin'],
     queryFn: () => getPinStatus(gqlClient, { reference }),
+    // The shops know a PIN a moment after it was made.
+    refetchInterval: ({ state: { data } }) =>
+      data && !isFinal(data.status) && !data.paymentIntentionIdentifier ? 2000 : false,
   })
   const { transaction } = useBnplTransaction(loanId)
   const { setPaymentMethod } = useRepayment()

@@ -53,6 +53,19 @@ test('a purchase has its own PIN at hand, and no other', async () => {
   expect(corresponsalPINStatus).toMatchObject({ reference: 'pin-of-loan-1', purchase: { id: 'loan-1' } })
 })
 
+test('a PIN that the shops don’t know yet appears once they do', async () => {
+  buy('CURRENT')
+  let questions = 0
+  server.graphql('getCorresponsalPinStatus', () => ({
+    getCorresponsalPinStatus: {
+      ...pin,
+      paymentIntentionIdentifier: questions++ ? pin.paymentIntentionIdentifier : null,
+    },
+  }))
+  await makePins()
+  expect(await screen.findByText(/^Tienes un PIN/, {}, { timeout: 20_000 })).toBeOnTheScreen()
+})
+
 test('once the purchase is paid, its PIN must not be used', async () => {
   buy('PAID')
   await makePins()
