@@ -188,6 +188,6 @@ test('the PIN for one purchase waits at that purchase, also the next morning', a
   await expect(page.getByText('Tienes un PIN para pagar tu compra en Casa Lluvia')).toBeVisible()
   await page.goto('/')
   await openPurchase()
-  await page.getByRole('button', { name: /^Sirve hasta/ }).click()
+  await page.getByRole('button', { name: /Sirve hasta/ }).click()
   await expect(page.getByText(pin ?? '')).toBeVisible()
 })
