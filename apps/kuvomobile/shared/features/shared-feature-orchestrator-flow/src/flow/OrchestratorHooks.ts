@@ -1,0 +1,3 @@
+import { useStartOrchestratorFlow } from './useStartOrchestratorFlow'
+
+export const OrchestratorHooks = { useStartOrchestratorFlow }

@@ -1,0 +1,25 @@
+import { createContext, use } from 'react'
+import type { OrchestratorStepName } from '../vocabulary'
+
+interface SheetServices {
+  dismissSheet: () => void
+  startIdvProcess: (applicationId: string, processId: string) => void
+  stopPolling: () => void
+  /**
+   * Asks the server where the process stands, and answers whether it has gone on from the step that shows. Whoever got
+   * no answer looks here before sending anything again. It rejects when nobody can tell.
+   */
+  lookAgain: () => Promise<boolean>
+  /** In a trial there is no server to lead on: the step says itself which one comes next. */
+  showTrialStep: (stepName: OrchestratorStepName, payload?: object) => void
+}
+
+export const OrchestratorSheetContext = createContext<SheetServices>({
+  dismissSheet: () => {},
+  startIdvProcess: () => {},
+  stopPolling: () => {},
+  lookAgain: async () => false,
+  showTrialStep: () => {},
+})
+
+export const useOrchestratorSheet = () => use(OrchestratorSheetContext)

@@ -1,0 +1,22 @@
+// The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { isTrial } from './flow/isTrial'
+export { type FlowCallbacks, OrchestratorContext } from './flow/OrchestratorContext'
+export { OrchestratorHooks } from './flow/OrchestratorHooks'
+export { OrchestratorProvider } from './flow/OrchestratorProvider'
+export { unfinishedProcess } from './flow/unfinishedProcess'
+export { type FlowStart, useStartOrchestratorFlow } from './flow/useStartOrchestratorFlow'
+export { OrchestratorNavigationContext, useOrchestratorNavigation } from './host/OrchestratorNavigationContext'
+export { OrchestratorSheetContext, useOrchestratorSheet } from './host/OrchestratorSheetContext'
+export { navigateToPseRef, startIdvRef, startPhoneValidationRef, stopPollingRef } from './host/refs'
+export type { FlowStepMetadata, StepPayload, StepProps } from './StepProps'
+export {
+  CASH_ADVANCE_CLOSE_CHECKOUT,
+  CashAdvanceBankOption,
+  CashAdvanceProviderOption,
+  OrchestratorStepName,
+  OrchestratorStepStatus,
+  QUICK_PAY_GO_TO_MERCHANT_PROFILE,
+  QUICK_PAY_GO_TO_PURCHASE_SUMMARY,
+  QUICK_PAY_RESET_TO_HOME,
+  SHARED_STEPS_DATA_KEY,
+} from './vocabulary'
