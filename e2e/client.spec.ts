@@ -29,7 +29,7 @@ test('a client goes through the tabs and back, and the shop begins anew after a 
   await button(page, 'Favoritos').click()
   await expect(heading(page, 'Tus favoritos')).toBeVisible()
   await tab(page, 'Tienda').click()
-  await expect(heading(page, 'Tienda')).toBeVisible()
+  await expect(heading(page, 'Compra con calma')).toBeVisible()
 
   await tab(page, 'Carrito').click()
   await expect(heading(page, 'Carrito')).toBeVisible()

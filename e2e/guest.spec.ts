@@ -21,7 +21,7 @@ test('a guest is introduced once, goes through the tabs and back, and signs up f
   await button(page, 'Mascotas').click()
   await expect(heading(page, 'Buscar')).toBeVisible()
   await tab(page, 'Tienda').click()
-  await expect(heading(page, 'Tienda')).toBeVisible()
+  await expect(heading(page, 'Compra con calma')).toBeVisible()
 
   await tab(page, 'Perfil').click()
   await button(page, 'Tus compras').click()

@@ -3,11 +3,7 @@ export { LocalStorageLastLoginDateAdapter } from '@kuvo/data-access-storage'
 export { getMerchantList, useFetchMerchantList } from './merchants'
 export { openInShop, type ShopNavigation } from './openInShop'
 export { type ClientRecommendation, ClientRecommendationTypes } from './recommendations/clientRecommendationSchema'
-export {
-  isClientRecommendationEnabledByDate,
-  isValidClientRecommendationDates,
-  isValidClientRecommendationTypes,
-} from './recommendations/clientRecommendations'
+export { isClientRecommendationShown } from './recommendations/clientRecommendations'
 export { offerFacts } from './recommendations/offerFacts'
 export { RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT } from './recommendations/RECOMMENDATION_SECTIONS_FIELDS_FRAGMENT'
 export { RECOMMENDATION_SOURCES } from './recommendations/RECOMMENDATION_SOURCES'

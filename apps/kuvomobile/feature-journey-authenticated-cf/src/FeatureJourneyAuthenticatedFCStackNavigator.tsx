@@ -1,3 +1,4 @@
+import { MarketplaceNavigator, marketplaceRoutes } from '@kuvo/feature-module-client-shop'
 import {
   createKuvoStackNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
@@ -9,16 +10,18 @@ import {
 import { ComingSoonScreen } from './ComingSoonScreen'
 import { HomeScreen } from './home/HomeScreen'
 
-const Stack = createKuvoStackNavigator()
+const { FEATURE_MODULE_MARKETPLACE_MAIN } = FeatureMarketplaceRoutes
+
+const Stack = createKuvoStackNavigator({ [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes })
 
 const Profile = lazyScreen(() => import('./profile/Profile'), 'Profile')
 
-/** What a saver sees: for now a plain home, and their profile. */
+/** What a saver sees: for now a plain home, their profile, and the shop. */
 export const FeatureJourneyAuthenticatedFCStackNavigator = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.HOME} component={HomeScreen} />
     <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
-    <Stack.Screen name={FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_MAIN} component={ComingSoonScreen} />
+    <Stack.Screen name={FEATURE_MODULE_MARKETPLACE_MAIN} getComponent={() => MarketplaceNavigator} />
     <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
     <Stack.Screen name={FeatureModuleDepositsSettingsRoutes.SETTINGS} component={ComingSoonScreen} />
   </Stack.Navigator>

@@ -1,10 +1,7 @@
+import { Categories, Filters, SearchAndResults, SuggestionsForYou } from '@kuvo/feature-module-client-shop'
+import { BalanceScreen } from './credits/BalanceScreen'
 import { EducationalBanner } from './educational/EducationalBanner'
 import { Home } from './home/Home'
-import { BalanceScreen } from './marketplace/BalanceScreen'
-import { Categories } from './marketplace/Categories'
-import { Filters } from './marketplace/Filters'
-import { SearchAndResults } from './marketplace/SearchAndResults'
-import { SuggestionsForYou } from './marketplace/SuggestionsForYou'
 import { Onboarding } from './onboarding/Onboarding'
 
 /** The journey's own screens. Each is evaluated when it is first opened. */

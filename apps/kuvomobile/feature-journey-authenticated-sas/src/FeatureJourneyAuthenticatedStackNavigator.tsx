@@ -1,3 +1,4 @@
+import { marketplaceRoutes } from '@kuvo/feature-module-client-shop'
 import {
   BenefitsModuleNavigation,
   CashAdvanceEducationalScreen,
@@ -24,7 +25,6 @@ import {
 import { Fragment } from 'react'
 import { AuthenticatedScreens } from './AuthenticatedScreens'
 import { ComingSoonScreen } from './ComingSoonScreen'
-import { marketplaceRoutes } from './marketplace/MarketplaceNavigator'
 import { OnboardingContext, useOnboarding } from './onboarding/OnboardingContext'
 import { purchaseRoutes } from './purchaseRoutes'
 import { repaymentRoutes } from './repayment/repaymentRoutes'

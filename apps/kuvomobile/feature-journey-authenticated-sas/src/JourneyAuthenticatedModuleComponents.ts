@@ -1,4 +1,4 @@
-import { CountdownTimer } from './home/banner/CountdownTimer'
+import { MarketplaceModuleComponents } from '@kuvo/feature-module-marketplace'
 import { HeroBanner } from './home/banner/HeroBanner'
 import { Dashboard } from './home/Dashboard'
 import { GreetingUser } from './home/GreetingUser'
@@ -16,7 +16,7 @@ export const JourneyAuthenticatedModuleComponents = {
     return HeroBanner
   },
   get CountdownTimer() {
-    return CountdownTimer
+    return MarketplaceModuleComponents.CountdownTimer
   },
   get SubsectionProductCarousel() {
     return SubsectionProductCarousel

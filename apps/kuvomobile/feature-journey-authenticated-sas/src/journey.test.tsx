@@ -54,7 +54,7 @@ describe('for whoever was here before', () => {
   test('a tab’s first screen has no way back; one that the home opened in it leads back to the home', async () => {
     const { place } = await open()
     await press('Tienda')
-    await screen.findByRole('header', { name: 'Tienda' })
+    await waitFor(() => expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU'))
     expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull()
     await press('Inicio')
     await press('Filtros')

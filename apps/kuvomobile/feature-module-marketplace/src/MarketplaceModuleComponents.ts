@@ -3,6 +3,7 @@ import { CategoriesCarousel } from './components/categories/CategoriesCarousel'
 import { CategoryItem } from './components/categories/CategoryItem'
 import { SearchSuggestionSkeleton } from './components/categories/SearchSuggestionSkeleton'
 import { ProductsRow } from './components/products/ProductsRow'
+import { CountdownTimer } from './front/season/CountdownTimer'
 
 /** Parts of the shop that other features show. */
 export const MarketplaceModuleComponents = {
@@ -14,6 +15,9 @@ export const MarketplaceModuleComponents = {
   },
   get CategoryItem() {
     return CategoryItem
+  },
+  get CountdownTimer() {
+    return CountdownTimer
   },
   get ProductsRow() {
     return ProductsRow

@@ -2,6 +2,7 @@ import { useIncentivesTemplateRender, useInstallmentsMessage } from '@kuvo/share
 import { useCountdownTimer } from '@kuvo/shared-hooks'
 import { useUpsellModal } from './components/upsell/useUpsellModal'
 import { useValuePropositionModal } from './components/valueProposition/useValuePropositionModal'
+import { useRunningSeason } from './front/season/useRunningSeason'
 import { useJwtDecoder } from './hooks/account/useJwtDecoder'
 import { useVtexLogin } from './hooks/account/useVtexLogin'
 import { useMarketplaceHome } from './hooks/home/useMarketplaceHome'
@@ -35,6 +36,9 @@ export const MarketplaceModuleHooks = {
   },
   get useMarketplaceHome() {
     return useMarketplaceHome
+  },
+  get useRunningSeason() {
+    return useRunningSeason
   },
   get useShopPlaces() {
     return useShopPlaces

@@ -1,14 +1,16 @@
+import { IncentivesAwareness } from './front/incentives/IncentivesAwareness'
+import { LandingPage } from './front/landing/LandingPage'
+import { SuggestionsForYou } from './front/SuggestionsForYou'
 import { CategoriesScreen } from './screens/CategoriesScreen'
 import {
   Cart,
+  Favorites,
   FiltersScreen,
-  IncentivesAwareness,
-  LandingPage,
   LiveShoppingV2,
+  MerchantProfile,
   ProductDetail,
   Products,
   SearchResultsScreen,
-  SuggestionsForYou,
 } from './screens/coming'
 
 /** The shop's screens, for the journeys' own navigators. Each is evaluated when it is first opened. */
@@ -24,6 +26,12 @@ export const MarketplaceScreens = {
   },
   get SearchResultsScreen() {
     return SearchResultsScreen
+  },
+  get Favorites() {
+    return Favorites
+  },
+  get MerchantProfile() {
+    return MerchantProfile
   },
   get Cart() {
     return Cart

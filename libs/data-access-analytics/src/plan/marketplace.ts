@@ -65,7 +65,7 @@ export const marketplaceEvents = {
   selectSearchTerm: event<{ componentName: string; searchTerm: string }>(),
   selectSortCondition: event<{ componentName: string; sortBy: string }>(),
   /** `position` counts from 1. */
-  selectFilterList: event<{ screenName: string; componentName: string; position: number }>(),
+  selectFilterList: event<{ screenName: string; componentName?: string; position: number }>(),
   selectProduct: event<
     PricedProduct &
       ContextSearch & {

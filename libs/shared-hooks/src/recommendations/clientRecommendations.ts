@@ -40,6 +40,15 @@ export function isClientRecommendationEnabledByDate({ startDate, endDate }: Wind
   return start <= now && now <= end
 }
 
+/** A row that isn't as it should be, or not for today, is left out. */
+export const isClientRecommendationShown = (
+  recommendation: ClientRecommendation | null | undefined,
+): recommendation is ClientRecommendation =>
+  recommendation?.isEnabled === true &&
+  isValidClientRecommendationTypes(recommendation) === true &&
+  isValidClientRecommendationDates(recommendation) &&
+  isClientRecommendationEnabledByDate(recommendation)
+
 function problemOf(recommendation: ClientRecommendation) {
   const types = isValidClientRecommendationTypes(recommendation)
   if (types !== true) return types

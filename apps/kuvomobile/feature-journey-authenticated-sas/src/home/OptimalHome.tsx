@@ -5,7 +5,7 @@ import { IconName, MorningWall } from '@kuvo/ui-icons'
 import { Icon } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
@@ -33,7 +33,7 @@ export function OptimalHome() {
   const seasonTop = useSharedValue(Number.POSITIVE_INFINITY)
   const { seasonalHero, productSubsections, isPending, newMarketplaceHomeEnabled } =
     MarketplaceModuleHooks.useMarketplaceHome()
-  const season = useRunningSeason(seasonalHero)
+  const season = MarketplaceModuleHooks.useRunningSeason(seasonalHero)
   return (
     <View style={styles.page}>
       <ScrollViewContainer
@@ -90,17 +90,6 @@ function SearchBar() {
       </Touchable>
     </SearchBarContainer>
   )
-}
-
-type Season = ReturnType<typeof MarketplaceModuleHooks.useMarketplaceHome>['seasonalHero']
-
-/** The season with what ends it: a banner whose countdown is over leaves the page at once. */
-function useRunningSeason(season: Season) {
-  const [ended, setEnded] = useState<string | null>()
-  const endDate = season?.endDate
-  // By hand: the countdown starts over with a new function.
-  const onExpiring = useCallback(() => setEnded(endDate), [endDate])
-  return season && endDate !== ended ? { ...season, onExpiring } : undefined
 }
 
 const useStyles = makeStyles((theme) => ({

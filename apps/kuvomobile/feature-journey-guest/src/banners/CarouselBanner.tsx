@@ -1,10 +1,9 @@
-import { BannerCarousel } from '@kuvo/ui-banners'
+import { BannerCarousel, useBannerHandler } from '@kuvo/ui-banners'
 import { useWindowDimensions } from 'react-native'
-import { useBannerHandler } from './useBannerHandler'
 
 /** Each page leaves a part of the next one in sight. */
 export function CarouselBanner() {
-  const { list, onClickActions, onChangeCarousel } = useBannerHandler()
+  const { list, onClickActions, onChangeCarousel } = useBannerHandler({ screenSection: 'HOME_PRIMARY' })
   const { width } = useWindowDimensions()
   return (
     <BannerCarousel

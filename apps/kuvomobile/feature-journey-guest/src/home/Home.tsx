@@ -1,5 +1,6 @@
 import { MarketplaceModuleComponents, MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
+import { useBannerHandler } from '@kuvo/ui-banners'
 import { NavbarBottomPadding, SearchBarCTA, TopTabScroller } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { MorningWall } from '@kuvo/ui-icons'
@@ -12,7 +13,6 @@ import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CarouselBanner } from '../banners/CarouselBanner'
 import { GetStartedCard } from '../banners/GetStartedCard'
-import { useBannerHandler } from '../banners/useBannerHandler'
 
 /** The shop for whoever looks around, with the way to an account on top. */
 export function Home() {
@@ -20,7 +20,7 @@ export function Home() {
   const styles = useStyles()
   const insets = useSafeAreaInsets()
   const { openSearch, openCategories } = MarketplaceModuleHooks.useShopPlaces()
-  const { isQuiet } = useBannerHandler()
+  const { isQuiet } = useBannerHandler({ screenSection: 'HOME_PRIMARY' })
   useHideSplashScreen()
   return (
     <TopTabScroller navigation={useKuvoNavigation().getParent()}>

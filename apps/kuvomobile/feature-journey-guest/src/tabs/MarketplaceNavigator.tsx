@@ -25,5 +25,13 @@ export const MarketplaceNavigator = () => (
       name={Routes.FEATURE_MODULE_MARKETPLACE_LIVE_SHOPPING}
       getComponent={() => MarketplaceScreens.LiveShoppingV2}
     />
+    <Stack.Screen
+      name={Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS}
+      getComponent={() => MarketplaceScreens.IncentivesAwareness}
+    />
+    <Stack.Screen
+      name={Routes.FEATURE_MODULE_MERCHANT_PROFILE}
+      getComponent={() => MarketplaceScreens.MerchantProfile}
+    />
   </Stack.Navigator>
 )

@@ -9,11 +9,7 @@ export const FiltersScreen = (_: WithCredit) => <ComingPage name="filters" />
 export const SearchResultsScreen = (_: WithCredit) => <ComingPage name="search" />
 export const ProductDetail = () => <ComingPage name="product" />
 export const Products = () => <ComingPage name="products" />
+export const Favorites = () => <ComingPage name="favorites" />
+export const MerchantProfile = () => <ComingPage name="merchant" />
 export const Cart = () => <ComingPage name="cart" />
-export const IncentivesAwareness = () => <ComingPage name="incentives" />
 export const LiveShoppingV2 = () => <ComingPage name="live-shopping" />
-export const LandingPage = () => <ComingPage name="landing-page" />
-
-/** `useFetchMerchantList` finds the logos of the merchants on a banner. */
-type Suggestions = { context: { useFetchMerchantList: (slugs: { merchantSlugList: string[] }) => unknown } }
-export const SuggestionsForYou = (_: Suggestions) => <ComingPage name="suggestions" />

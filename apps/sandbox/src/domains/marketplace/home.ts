@@ -75,7 +75,7 @@ function seasonFor(context: Context) {
     displayCountdown: visitor?.season !== 'OPEN_END',
     countdown: {
       title: 'Termina en',
-      style: { backgroundColor: '#141B30', textColor: '#FFFFFF', titleColor: '#4E505D' },
+      style: { backgroundColor: '#141B30', textColor: '#FFFFFF', titleColor: visitor ? '#4E505D' : '#FFFFFF' },
     },
     style: {
       textColor,

@@ -1,3 +1,4 @@
+import { MarketplaceModuleComponents } from '@kuvo/feature-module-marketplace'
 import { StopsGradient } from '@kuvo/ui-banners'
 import { Touchable } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
@@ -5,7 +6,6 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { useWindowDimensions, View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated'
-import { CountdownTimer } from './CountdownTimer'
 import { type SeasonalHero, useHeroBanner } from './useHeroBanner'
 
 const HERO_HEIGHT = 172
@@ -81,7 +81,7 @@ function Countdown({ title, ...timer }: NonNullable<ReturnType<typeof useHeroBan
   return (
     <View style={styles.countdown}>
       <Text.Legal style={timer.style?.titleColor ? { color: timer.style.titleColor } : undefined}>{title}</Text.Legal>
-      <CountdownTimer {...timer} />
+      <MarketplaceModuleComponents.CountdownTimer {...timer} />
     </View>
   )
 }

@@ -19,6 +19,10 @@ interface BannerCarouselProps {
   list?: BannerItem[]
   /** From one banner to the next. */
   pageWidth?: number
+  /** How long each one stays. */
+  stayMs?: number
+  /** False while the page around it is scrolled elsewhere. */
+  isInView?: boolean
   onClickActions: (banner: BannerClickPayload) => void
   /** The banner on which the carousel came to rest. */
   onChangeCarousel: (index: number) => void
@@ -32,6 +36,8 @@ export function BannerCarousel({ list = [], ...rest }: BannerCarouselProps) {
 function Pages({
   list,
   pageWidth = 375,
+  stayMs = STAY_MS,
+  isInView = true,
   onClickActions,
   onChangeCarousel,
 }: BannerCarouselProps & { list: BannerItem[] }) {
@@ -54,8 +60,10 @@ function Pages({
     },
   })
   const isStill = useReducedMotion()
-  const isSeen = useIsFocused()
-  const moves = Envs.SCROLL_BANNERS !== 'false' && !isStill && isSeen && !isTurnedByHand && list.length > 1
+  const isSeen = useIsFocused() && isInView
+  const [isTouched, setTouched] = useState(false)
+  const rests = isStill || !isSeen || isTouched || isTurnedByHand
+  const moves = Envs.SCROLL_BANNERS !== 'false' && !rests && list.length > 1
   const turn = useEffectEvent(() => {
     const next = (page + 1) % list.length
     pages.turnTo(next, true)
@@ -63,12 +71,17 @@ function Pages({
   })
   useEffect(() => {
     if (!moves) return
-    const timer = setInterval(() => turn(), STAY_MS)
+    const timer = setInterval(() => turn(), stayMs)
     return () => clearInterval(timer)
-  }, [moves])
+  }, [moves, stayMs])
 
   return (
-    <View style={styles.carousel}>
+    <View
+      onTouchStart={() => setTouched(true)}
+      onTouchEnd={() => setTouched(false)}
+      onTouchCancel={() => setTouched(false)}
+      style={styles.carousel}
+    >
       <FlatList
         {...pages.listProps}
         testID="banner-carousel"

@@ -7,4 +7,6 @@ export { type ContentCardType, createBrazeBanner, isFallbackBannerId } from './c
 export { AnnouncementsBanner } from './drawing/AnnouncementsBanner'
 export { StopsGradient } from './drawing/StopsGradient'
 export { getScreenNameFromUrl } from './getScreenNameFromUrl'
+export { onBannerPress } from './onBannerPress'
 export { useBannerData } from './useBannerData'
+export { useBannerHandler } from './useBannerHandler'

@@ -20,13 +20,22 @@ interface ProductCardProps {
   itemCarousel?: Pick<ClientRecommendation, 'title' | 'category' | 'collectionPosition'>
   /** Without it the card has no heart. Guests are led to their account instead. */
   onFavorite?: (product: Product) => void
+  /** With a lower picture, for rows among many. */
+  isLow?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 const unnamed = { title: '', category: '', collectionPosition: 0 }
 
 /** One product with what it costs this person; it opens the product's page. */
-export function ProductCard({ product, index = 0, itemCarousel = unnamed, onFavorite, style }: ProductCardProps) {
+export function ProductCard({
+  product,
+  index = 0,
+  itemCarousel = unnamed,
+  onFavorite,
+  isLow = false,
+  style,
+}: ProductCardProps) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-components.product-card' })
   const styles = useStyles()
   const navigation = useKuvoNavigation()
@@ -54,7 +63,10 @@ export function ProductCard({ product, index = 0, itemCarousel = unnamed, onFavo
   return (
     <View style={[styles.frame, style]}>
       <ProductCardV2.Root role="button" onPress={open} style={styles.card}>
-        <ProductCardV2.Image source={{ uri: item?.images[0]?.url ?? '' }} style={styles.image} />
+        <ProductCardV2.Image
+          source={{ uri: item?.images[0]?.url ?? '' }}
+          style={isLow ? styles.lowImage : styles.image}
+        />
         <View style={styles.texts}>
           <ProductCardV2.Name numberOfLines={1}>{name}</ProductCardV2.Name>
           {item && <Price item={item} />}
@@ -65,7 +77,7 @@ export function ProductCard({ product, index = 0, itemCarousel = unnamed, onFavo
           key={productId}
           isChecked={isFavorite === true}
           accessibilityLabel={t(isFavorite ? 'remove-favorite' : 'add-favorite', { name })}
-          iconProps={{ size: 'sm', color: isFavorite ? 'ColorIconPrimaryDefault' : 'ColorIconNewDefault' }}
+          iconProps={{ size: 'sm', color: isFavorite ? 'ColorIconPrimaryDefault' : 'ColorIconBaseStrong' }}
           onPress={favor}
           style={styles.heart}
         />
@@ -117,6 +129,7 @@ const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
   frame: { width: 164 },
   card: { flexGrow: 1, padding: theme.Spacing12 },
   image: { height: 136 },
+  lowImage: { height: 88 },
   texts: { position: 'static', gap: 2, paddingTop: theme.Spacing12, paddingHorizontal: theme.Spacing4 },
   price: { marginTop: 2 },
   sunlight: {

@@ -16,10 +16,12 @@ interface StoreCardProps {
   /** Its place in the row, from 0. */
   index: number
   itemCarousel: Pick<ClientRecommendation, 'title' | 'category' | 'collectionPosition'>
+  /** On a ground of its own. */
+  textColor?: string
 }
 
 /** A store by its logo and name; it opens the store's own page. */
-export function StoreCard({ image, item: store, index, itemCarousel }: StoreCardProps) {
+export function StoreCard({ image, item: store, index, itemCarousel, textColor }: StoreCardProps) {
   const styles = useStyles()
   const navigation = useKuvoNavigation()
   const { fromStore } = useShoppingIntent()
@@ -47,7 +49,12 @@ export function StoreCard({ image, item: store, index, itemCarousel }: StoreCard
           </View>
         )}
       </View>
-      <Text.Legal align="center" intensity="strong" numberOfLines={2}>
+      <Text.Legal
+        align="center"
+        intensity="strong"
+        numberOfLines={2}
+        style={textColor ? { color: textColor } : undefined}
+      >
         {store.name}
       </Text.Legal>
     </Touchable>

@@ -1,9 +1,4 @@
-import {
-  type ClientRecommendation,
-  isClientRecommendationEnabledByDate,
-  isValidClientRecommendationDates,
-  isValidClientRecommendationTypes,
-} from '@kuvo/shared-hooks'
+import { type ClientRecommendation, isClientRecommendationShown } from '@kuvo/shared-hooks'
 import { View } from 'react-native'
 import type { AddDocument, RemoveDocument } from '../favorites/services'
 import { RECOMMENDATION_TYPE } from '../vocabulary'
@@ -35,17 +30,11 @@ interface CarouselWrapperProps {
   gcTime?: number
 }
 
-const isShown = (item: ClientRecommendation | null | undefined): item is ClientRecommendation =>
-  item?.isEnabled === true &&
-  isValidClientRecommendationTypes(item) === true &&
-  isValidClientRecommendationDates(item) &&
-  isClientRecommendationEnabledByDate(item)
-
 /** One configured carousel, of products or of stores, while it is to be shown. */
 export function CarouselWrapper({ item, index, isVisible, renderRightButton, gcTime, ...own }: CarouselWrapperProps) {
   // Memoised, its dates would be looked at once.
   'use no memo'
-  if (!isShown(item)) return null
+  if (!isClientRecommendationShown(item)) return null
 
   const { queryIdProducts, queryGqlProducts, keyVariableInputProducts, keyVariableResponseDataProducts } = own
   if (

@@ -1,7 +1,6 @@
 import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
 import { createKuvoStackNavigator, FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
-import { ComingSoonScreen } from '../ComingSoonScreen'
 import { Categories } from './Categories'
 import { Filters } from './Filters'
 import { SearchAndResults } from './SearchAndResults'
@@ -19,14 +18,14 @@ const screens: [name: string, getComponent: () => ComponentType][] = [
   [Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE, () => MarketplaceScreens.LandingPage],
   [Routes.FEATURE_MODULE_MARKETPLACE_LIVE_SHOPPING, () => MarketplaceScreens.LiveShoppingV2],
   [Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS, () => MarketplaceScreens.IncentivesAwareness],
-  [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => ComingSoonScreen],
-  [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => ComingSoonScreen],
+  [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => MarketplaceScreens.Favorites],
+  [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => MarketplaceScreens.MerchantProfile],
 ]
 
 /** Whoever is elsewhere in the journey reaches them by name. */
 export const marketplaceRoutes = screens.map(([name]) => name)
 
-/** The shop's tab. */
+/** The shop for people who are logged in, with what is known of their credit. */
 export const MarketplaceNavigator = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     {screens.map(([name, getComponent]) => (

@@ -1,0 +1,6 @@
+// The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { Categories } from './Categories'
+export { Filters } from './Filters'
+export { MarketplaceNavigator, marketplaceRoutes } from './MarketplaceNavigator'
+export { SearchAndResults } from './SearchAndResults'
+export { SuggestionsForYou } from './SuggestionsForYou'

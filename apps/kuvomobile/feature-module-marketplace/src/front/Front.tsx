@@ -1,0 +1,137 @@
+import { type ClientRecommendation, ClientRecommendationTypes, RECOMMENDATION_SOURCES } from '@kuvo/shared-hooks'
+import { LoadFailed, TopTabScroller, WINDOW_HEIGHT } from '@kuvo/ui-components'
+import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
+import { MorningWall } from '@kuvo/ui-icons'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { StatusBar } from 'expo-status-bar'
+import { useState } from 'react'
+import { View } from 'react-native'
+import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { type HomeAction, handleMarketplaceHomeAction } from '../hooks/home/handleMarketplaceHomeAction'
+import { ListHeader } from './header/ListHeader'
+import { VtexOutageBanner } from './header/VtexOutageBanner'
+import { SuggestionsForYouCarouselProducts } from './rows/SuggestionsForYouCarouselProducts'
+import { SuggestionsForYouCarouselStores } from './rows/SuggestionsForYouCarouselStores'
+import { FrontTop, useFrontTop } from './season/FrontTop'
+import { ContentSection } from './sections/ContentSection'
+import { useHomeTabLayoutData } from './sections/layout'
+import type { Section } from './sections/useSectionItems'
+
+type Block = { key: string; row: ClientRecommendation } | { key: string; section: Section }
+
+interface FrontProps {
+  /** It isn't known yet who is here, and so what is meant for them. */
+  isUndecided: boolean
+  /** They take the place of the server's sections. */
+  rows: ClientRecommendation[]
+}
+
+/** What the shop shows to whoever has nothing in mind yet. */
+export function Front({ isUndecided, rows }: FrontProps) {
+  const styles = useStyles()
+  const navigation = useKuvoNavigation()
+  const scrollY = useSharedValue(0)
+  const top = useFrontTop(scrollY)
+  const isHeaderInView = useIsHeaderInView(scrollY)
+  const { sections, isLoading, isLoadingError, refetch } = useHomeTabLayoutData()
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(Math.max(0, contentOffset.y)))
+
+  const blocks: Block[] =
+    rows.length > 0
+      ? rows.map((row) => ({ key: `${row.collectionPosition}-${row.category}`, row }))
+      : sections.map((section) => ({ key: section.id, section }))
+  const handleNavigationAction = (action: HomeAction) => handleMarketplaceHomeAction(navigation, action)
+
+  return (
+    <View style={styles.page}>
+      <StatusBar style="dark" />
+      <TopTabScroller flatList navigation={navigation.getParent()}>
+        <Animated.FlatList
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          data={isUndecided ? [] : blocks}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item, index }) =>
+            'row' in item ? (
+              <View style={styles.row}>
+                <Row row={item.row} />
+              </View>
+            ) : (
+              <ContentSection
+                section={item.section}
+                handleNavigationAction={handleNavigationAction}
+                source={RECOMMENDATION_SOURCES.MARKETPLACE_HOME}
+                shouldShowSeparator={index > 0}
+                shouldHideTopPadding={index === 0}
+              />
+            )
+          }
+          initialNumToRender={3}
+          windowSize={7}
+          ListHeaderComponent={
+            <>
+              <MorningWall />
+              {top.place}
+              <VtexOutageBanner />
+              <ListHeader isInView={isHeaderInView} style={styles.header} />
+            </>
+          }
+          ListEmptyComponent={
+            isUndecided || isLoading ? <Waiting /> : isLoadingError ? <LoadFailed onRetry={refetch} /> : undefined
+          }
+          contentContainerStyle={styles.content}
+        />
+      </TopTabScroller>
+      <FrontTop {...top} />
+    </View>
+  )
+}
+
+const Row = ({ row }: { row: ClientRecommendation }) =>
+  row.recommendationType === ClientRecommendationTypes.STORES ? (
+    <SuggestionsForYouCarouselStores rowItem={row} />
+  ) : (
+    <SuggestionsForYouCarouselProducts rowItem={row} />
+  )
+
+/** About where the header has left the screen. */
+const HEADER_GONE = 640
+
+function useIsHeaderInView(scrollY: ReturnType<typeof useSharedValue<number>>) {
+  const [isInView, setInView] = useState(true)
+  useAnimatedReaction(
+    () => scrollY.get() < HEADER_GONE,
+    (isNow, was) => {
+      if (isNow !== (was ?? true)) scheduleOnRN(setInView, isNow)
+    },
+  )
+  return isInView
+}
+
+function Waiting() {
+  const styles = useStyles()
+  return (
+    <View style={styles.waiting}>
+      {[0, 1].map((section) => (
+        <View key={section} style={styles.waitingRow}>
+          {[0, 1, 2].map((place) => (
+            <Skeleton key={place} colorScheme="neutral_strong" style={styles.card} />
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
+  content: { minHeight: WINDOW_HEIGHT, paddingBottom: 80 },
+  header: { marginBottom: theme.Spacing32 },
+  row: { marginBottom: theme.Spacing32 },
+  waiting: { gap: theme.Spacing32 },
+  waitingRow: { flexDirection: 'row', gap: theme.Spacing12, paddingLeft: theme.Spacing16, overflow: 'hidden' },
+  card: { width: 164, height: 220, borderRadius: 24, flexShrink: 0 },
+}))

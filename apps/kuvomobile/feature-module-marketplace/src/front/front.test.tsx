@@ -1,0 +1,164 @@
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
+import { Place, renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { incentivesStore } from '../state/incentivesStore'
+import { marketplaceStore } from '../state/marketplaceStore'
+import { searchAndFiltersStore } from '../state/searchAndFiltersStore'
+import { IncentivesAwareness } from './incentives/IncentivesAwareness'
+import { LandingPage } from './landing/LandingPage'
+import { SuggestionsForYou } from './SuggestionsForYou'
+
+const server = fakeServer()
+beforeEach(() => {
+  ToggleAccessorFactory('STORAGE', {})
+  server.graphql('CreateShoppingIntent', { createShoppingIntent: { success: true } })
+})
+
+const Shop = () => (
+  <SuggestionsForYou context={{ useFetchMerchantList: () => ({ isError: false, isPending: false }) }} />
+)
+
+const open = (Screen: React.ComponentType = Shop, options: Parameters<typeof renderScreen>[1] = {}) =>
+  renderScreen(Screen, {
+    reducers: { incentives: incentivesStore, marketplace: marketplaceStore, searchAndFilters: searchAndFiltersStore },
+    state: { auth: { id: 'ana', isLoggedIn: true } },
+    others: { BEFORE: Place, FEATURE_MODULE_MARKETPLACE_MAIN: Place, FEATURE_MODULE_MERCHANT_PROFILE: Place },
+    ...options,
+  })
+
+const section = (id: string, order: number, type: string, more: object = {}) => ({
+  id,
+  order,
+  type: 'GROUP',
+  title: `Parte ${id}`,
+  subTitle: null,
+  content: { subSections: [{ id: `${id}-1`, order: 1, type, title: null, action: null }] },
+  style: null,
+  ...more,
+})
+const layout = (...sections: object[]) => ({
+  getComprarTabLayout: { seasonalHero: null, shortCuts: [], sections },
+})
+
+const store = { id: 's', slug: 'casa', name: 'Casa', category: [], logos: [], oms: null, website: null }
+type Asked = { input: { sections: { id: string; type: string; cursor?: string }[] } }
+
+/** Each part has two stores, on two pages; one is marked as failed, one has nothing. */
+const answerSections = () =>
+  server.graphql('GetRecommendationSections', ({ input }: Asked) => ({
+    getRecommendationSections: {
+      sections: input.sections.map(({ id, type, cursor }) => ({
+        id,
+        type,
+        failed: id === 'failed-1',
+        pagination: { hasMore: !cursor, nextCursor: cursor ? null : 'next', totalCount: 2 },
+        items:
+          id === 'empty-1'
+            ? []
+            : [
+                {
+                  id: `${id}${cursor}`,
+                  name: 'Casa',
+                  store: { ...store, name: cursor ? 'Otra' : 'Casa' },
+                  product: null,
+                },
+              ],
+      })),
+    },
+  }))
+
+test('the server’s parts come in its order, without those that have nothing, and lead somewhere', async () => {
+  const stores = 'STORE_RECOMMENDATIONS'
+  server.graphql(
+    'getComprarTabLayout',
+    layout(
+      section('b', 2, stores),
+      section('failed', 3, stores),
+      section('a', 1, 'BRAND_RECOMMENDATIONS'),
+      section('empty', 4, stores),
+      section('other', 5, stores, { type: 'CAROUSEL' }),
+      section('new', 6, 'TO_COME'),
+    ),
+  )
+  answerSections()
+  const { place } = await open()
+  await waitFor(() => expect(screen.getAllByText('Casa')).toHaveLength(2))
+  await act(server.settled)
+  expect(screen.getAllByText(/^Parte/).map(({ children }) => children[0])).toEqual(['Parte a', 'Parte b'])
+
+  await fireEvent(screen.getByTestId('store-recommendations-carousel'), 'endReached')
+  await fireEvent.press(await screen.findByText('Otra'))
+  expect(place()).toBe('FEATURE_MODULE_MERCHANT_PROFILE')
+})
+
+test('the shop is never blank: what can’t be read can be asked for again', async () => {
+  server.graphql('getComprarTabLayout', server.drop)
+  await open()
+  const again = await screen.findByRole('button', { name: 'Intentar de nuevo' })
+  expect(screen.getByText('¿Qué necesitas hoy?')).toBeOnTheScreen()
+  server.graphql('getComprarTabLayout', layout(section('a', 1, 'STORE_RECOMMENDATIONS')))
+  answerSections()
+  await fireEvent.press(again)
+  expect(await screen.findByText('Parte a')).toBeOnTheScreen()
+})
+
+test('configured rows take the place of the server’s parts, while they are for today', async () => {
+  const row = {
+    title: 'Para ti',
+    isEnabled: true,
+    collectionPosition: 1,
+    hasPagination: true,
+    startDate: null,
+    endDate: null,
+    itemsAmountPerRequest: 5,
+    maxItemsToShow: 10,
+    category: 'x',
+    recommendationType: 'stores',
+    shouldHideOnError: true,
+    rowNumber: 3,
+  }
+  const recommendations = [row, { ...row, title: 'De ayer', collectionPosition: 2, endDate: '2020-01-01' }]
+  const read = jest.spyOn(ToggleAccessorFactory('STORAGE').useInstance(), 'getToggleWithConfig')
+  read.mockImplementation((name, otherwise) =>
+    name === 'ENABLE_MARKETPLACE_CLIENT_RECOMMENDATIONS'
+      ? [{ screenName: 'FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU', recommendations }]
+      : otherwise,
+  )
+  server.graphql('getComprarTabLayout', layout(section('a', 1, 'STORE_RECOMMENDATIONS')))
+  server.graphql(
+    'GetMarketplaceStoreRecommendations',
+    ({ getMarketplaceStoreRecommendationsInput: { row, page } }) => ({
+      getMarketplaceStoreRecommendations: { stores: page === 0 && row === 3 ? [store] : [] },
+    }),
+  )
+  await open()
+  expect(await screen.findByRole('button', { name: 'Casa' })).toBeOnTheScreen()
+  expect(screen.getByText('Para ti')).toBeOnTheScreen()
+  expect(screen.queryByText(/De ayer|Parte a/)).toBeNull()
+  read.mockRestore()
+})
+
+test('a special that is gone leads to the shop; one that can’t be read can be asked for again', async () => {
+  const params = { landingPageId: 'x' }
+  server.graphql('GetLandingPageLayout', server.drop)
+  const { place } = await open(LandingPage, { params })
+  const again = await screen.findByRole('button', { name: 'Intentar de nuevo' })
+  server.graphql('GetLandingPageLayout', { errors: [{ message: 'none', extensions: { code: 'NOT_FOUND' } }] })
+  await fireEvent.press(again)
+  expect(await screen.findByText('Este especial ya no está')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByText('Ver toda la tienda'))
+  expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_MAIN')
+})
+
+const incentive = { type: 'INTRO', interestRate: 0, maxInstallment: 3, minAmount: 1, maxAmount: null, expiresAt: null }
+test.each([
+  ['can buy without interest', [incentive], 'test-optimal-state'],
+  ['could until yesterday', [{ ...incentive, expiresAt: '2020-01-01' }], 'test-empty-state'],
+  ['can’t', [], 'test-empty-state'],
+])('whoever %s reads so, and gets to the shop', async (_, incentives, state) => {
+  const { place } = await open(IncentivesAwareness, { state: { incentives: { incentives: incentives as never } } })
+  expect(await screen.findByTestId(state)).toBeOnTheScreen()
+  await fireEvent.press(screen.getByText('Ver la tienda'))
+  expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_MAIN')
+})

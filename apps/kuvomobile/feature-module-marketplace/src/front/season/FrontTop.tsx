@@ -1,0 +1,81 @@
+import { SearchBarCTA } from '@kuvo/ui-components'
+import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
+import { makeStyles } from '@kuvo/ui-theme'
+import { FeatureMarketplaceRoutes, useWayBack } from '@kuvo/util-navigation'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CartIconButton } from '../../components/cart/CartIconButton'
+import { useMarketplaceHome } from '../../hooks/home/useMarketplaceHome'
+import { useSeasonalHeroBanner } from '../../hooks/home/useSeasonalHeroBanner'
+import { useShopPlaces } from '../../hooks/home/useShopPlaces'
+import { COLLAPSED_BANNER_HEIGHT, headerHeightAt, LIMIT_COLLAPSE_BANNER } from './headerHeight'
+import { SeasonalHeroBanner } from './SeasonalHeroBanner'
+import { useRunningSeason } from './useRunningSeason'
+
+/** So high is the search bar with the air around it. */
+const BAR = 80
+
+/** The search bar lies over the list, during a season in the season's band; the list leaves `place` for it. */
+export function useFrontTop(scrollY: SharedValue<number>) {
+  const { top: inset } = useSafeAreaInsets()
+  const season = useRunningSeason(useMarketplaceHome().seasonalHero)
+  const banner = useSeasonalHeroBanner({
+    scrollY,
+    targetCollapsedHeight: COLLAPSED_BANNER_HEIGHT + LIMIT_COLLAPSE_BANNER + inset,
+  })
+  const place = season ? <Animated.View style={banner.placeholderStyle} /> : <View style={{ height: inset + BAR }} />
+  return { scrollY, season, banner, place }
+}
+
+export function FrontTop({ scrollY, season, banner }: Omit<ReturnType<typeof useFrontTop>, 'place'>) {
+  const styles = useStyles()
+  const { top: inset } = useSafeAreaInsets()
+  const folding = useAnimatedStyle(() => {
+    const full = banner.bannerHeight.get()
+    return full === 0 ? {} : { height: headerHeightAt(scrollY.get(), full, inset) }
+  })
+  // The morning light shows through until something scrolls under the bar.
+  const ground = useAnimatedStyle(() => ({ opacity: Math.min(scrollY.get() / 24, 1) }))
+  if (season) {
+    return (
+      <View style={styles.place}>
+        <SeasonalHeroBanner season={season} banner={banner} style={folding}>
+          <SearchBar />
+        </SeasonalHeroBanner>
+      </View>
+    )
+  }
+  return (
+    <View style={[styles.place, styles.bar, { paddingTop: inset + 16 }]}>
+      <Animated.View style={[styles.ground, ground]} />
+      <SearchBar />
+    </View>
+  )
+}
+
+function SearchBar() {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'front' })
+  const styles = useStyles()
+  const { openSearch } = useShopPlaces()
+  // Savers have no tabs: they come from another page.
+  const goBack = useWayBack()
+  return (
+    <View style={styles.search}>
+      {goBack && <NavigationButton icon="left" aria-label={t('back')} onPress={goBack} />}
+      <View style={styles.field}>
+        <SearchBarCTA.Default placeholder={t('search')} onPress={openSearch} />
+      </View>
+      <CartIconButton screenName={FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU} />
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  place: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { paddingBottom: theme.Spacing16, paddingHorizontal: theme.Spacing16 },
+  ground: { position: 'absolute', inset: 0, backgroundColor: theme.ColorBackgroundBaseWeakest },
+  search: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing16 },
+  field: { flex: 1 },
+}))
