@@ -6,6 +6,7 @@ import {
   RepaymentProvider,
 } from '@kuvo/feature-module-lending'
 import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
+import { UserRole, useAuth } from '@kuvo/shared-state'
 import {
   beginsAt,
   CashAdvanceRoutesNavigator,
@@ -22,7 +23,7 @@ import {
   PurchasesRoutesNavigator,
   type ScreenLayout,
 } from '@kuvo/util-navigation'
-import { Fragment } from 'react'
+import { Fragment, useState } from 'react'
 import { AuthenticatedScreens } from './AuthenticatedScreens'
 import { ComingSoonScreen } from './ComingSoonScreen'
 import { OnboardingContext, useOnboarding } from './onboarding/OnboardingContext'
@@ -49,12 +50,21 @@ const Profile = lazyScreen(() => import('./profile/Profile'), 'Profile')
 
 const { BenefitsModuleStackNavigator, BenefitsRoutesNavigator } = BenefitsModuleNavigation
 
-/** What a credit customer sees: an introduction once, then the tabs and what opens over them. */
+/**
+ * What a credit customer sees: an introduction once, then the tabs and what opens over them. It speaks of their credit,
+ * so whoever has none yet meets it later.
+ */
 export function FeatureJourneyAuthenticatedStackNavigator() {
   const { isOnboarded, ...onboarding } = useOnboarding()
+  // As it was at the login: nobody is taken away from what they are doing when their credit comes.
+  const [isNewcomer] = useState(useAuth().role === UserRole.LEAD)
   useAttribution()
   if (isOnboarded === undefined) return null
-  return <OnboardingContext value={onboarding}>{isOnboarded ? <TabsAndScreens /> : <Introduction />}</OnboardingContext>
+  return (
+    <OnboardingContext value={onboarding}>
+      {isOnboarded || isNewcomer ? <TabsAndScreens /> : <Introduction />}
+    </OnboardingContext>
+  )
 }
 
 const Introduction = () => (

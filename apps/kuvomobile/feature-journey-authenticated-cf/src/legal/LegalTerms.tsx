@@ -1,6 +1,8 @@
 import { PROFILE_LIST_TYPE } from '@kuvo/feature-module-profile'
 import { useHasSavings } from '@kuvo/shared-hooks'
 import { hasCreditLine, type SharedState } from '@kuvo/shared-state'
+import { ItemList } from '@kuvo/ui-components'
+import { ComponentColorScheme } from '@kuvo/ui-components-mobile-legacy'
 import { Text } from '@kuvo/ui-kit'
 import { FeatureJourneyProfileCfRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
@@ -20,6 +22,19 @@ function useRows(rows: Row[], keyPrefix?: string) {
   }))
 }
 
+/** Whoever creates an account accepts them. */
+const ofSignUp: Row[] = [
+  ['terms-and-conditions', 'terms-and-conditions', Routes.TERMS_AND_CONDITIONS],
+  ['personal-data-authorization', 'personal-data-authorization', Routes.PERSONAL_DATA_AUTHORIZATION],
+  ['privacy-policy', 'privacy-policy', Routes.PRIVACY_POLICY],
+]
+
+const ofCredit: Row[] = [
+  ...ofSignUp,
+  ['about-kuvo', 'about-kuvo', Routes.ABOUT_KUVO],
+  ['industry-and-commerce', 'super_industry_and_job', Routes.SUPER_INDUSTRY_AND_JOB],
+]
+
 /** With which of the two companies one has something: each has documents of its own. */
 export function LegalTermsCFHome() {
   const { t } = useTranslation('feature-module-profile', { keyPrefix: 'terms-conditions.cf-home' })
@@ -36,7 +51,18 @@ export function LegalTermsCFHome() {
       items={useRows(rows, 'terms-conditions.cf-home')}
     >
       {hasSavings === false && !hasCredit && <Text.Body variant="large">{t('none')}</Text.Body>}
+      {!hasCredit && <AcceptedAtSignUp />}
     </LegalTermsBase>
+  )
+}
+
+function AcceptedAtSignUp() {
+  const { t } = useTranslation('feature-module-profile', { keyPrefix: 'terms-conditions.cf-home' })
+  return (
+    <>
+      <Text.Title role="heading">{t('sign-up')}</Text.Title>
+      <ItemList items={useRows(ofSignUp, 'terms-conditions.cf-home.sas')} variant={ComponentColorScheme.WHITE} />
+    </>
   )
 }
 
@@ -48,14 +74,6 @@ const ofSavings: Row[] = [
 export const LegalTermsCF = () => (
   <LegalTermsBase titleTranslationKey="terms-conditions.cf-home.cf.title" items={useRows(ofSavings)} />
 )
-
-const ofCredit: Row[] = [
-  ['terms-and-conditions', 'terms-and-conditions', Routes.TERMS_AND_CONDITIONS],
-  ['personal-data-authorization', 'personal-data-authorization', Routes.PERSONAL_DATA_AUTHORIZATION],
-  ['privacy-policy', 'privacy-policy', Routes.PRIVACY_POLICY],
-  ['about-kuvo', 'about-kuvo', Routes.ABOUT_KUVO],
-  ['industry-and-commerce', 'super_industry_and_job', Routes.SUPER_INDUSTRY_AND_JOB],
-]
 
 export const LegalTermsSAS = () => (
   <LegalTermsBase

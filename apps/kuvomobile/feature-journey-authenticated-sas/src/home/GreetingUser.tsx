@@ -23,7 +23,7 @@ export function GreetingUser() {
         onPress={() => navigation.navigate(FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN)}
       >
         <Avatar.Initials name={fullName ?? firstName} size="md" color="neutral" />
-        {isChristmas() && <Image source={Xmas.XmasHat} style={placer.hat} />}
+        {isChristmas() && <Image alt="" source={Xmas.XmasHat} style={placer.hat} />}
       </Touchable>
       <Text.Title role="heading" style={styles.text}>
         {[getGreeting(), firstName].filter(Boolean).join(', ')}

@@ -45,7 +45,7 @@ export function OptimalHome() {
         contentContainerStyle={styles.content}
       >
         <MorningWall />
-        {isChristmas() && <Image source={Xmas.XmasBackground} style={styles.christmas} />}
+        {isChristmas() && <Image alt="" source={Xmas.XmasBackground} style={styles.christmas} />}
         {/* A browser tells when this grows, but not that what follows has moved. */}
         <SafeArea
           onLayout={({ nativeEvent: { layout } }) => seasonTop.set(layout.y + layout.height + styles.content.gap)}

@@ -186,6 +186,7 @@ test('where a login leads is settled before the person’s own journey opens', a
   answerAbout(true)
   server.rest('POST', '/oauth/token', { access_token: 'access', refresh_token: 'refresh' })
   server.graphql('Login', { login: { user, kuvoToken: 'kuvo' } })
+  server.graphql('GetDepositsAccount', { getDepositsAccount: { accountStage: 'NOT_STARTED', accountDetail: null } })
   server.graphql('CreateSession', { createSession: { success: true } })
   server.graphql('IsDeviceEnrolledForCurrentUser', { isDeviceEnrolledForCurrentUser: false })
   const { store } = await renderJourney()

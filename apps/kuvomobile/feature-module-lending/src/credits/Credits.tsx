@@ -9,8 +9,10 @@ import { CelebrationBannerMode, CupoCelebrationBanner } from '../credit-line/Cup
 import { useCreditLoad } from '../loading/useCreditLoad'
 import { FirstPurchase } from '../loans/FirstPurchase'
 import { ZuveriCredits } from '../loans/ZuveriCredits'
+import { isPreapprovalUsed } from '../offers/choosePreapproval'
 import { Eligibility, useEligibilityFactory } from '../offers/EligibilityV2'
 import { Preapproval } from '../offers/PreapprovalV2'
+import { UsedPreapproval } from '../offers/UsedPreapproval'
 import { Repay } from '../repayment/card/Repay'
 import { useAppSelector } from '../state/store'
 import { AllLoansCanceled } from './AllLoansCanceled'
@@ -45,7 +47,9 @@ function useContent() {
   // A closed line takes the whole page, unless there is something else to show.
   if (state === BalanceStates.Canceled && !hasOffer) return Canceled
   if (state === BalanceStates.AllLoansCanceled && !hasOffer) return AllLoansCanceled
-  if (hasNothingYet(lending) && !hasOffer) return CreditsPlaceholderScreen
+  if (hasNothingYet(lending) && !hasOffer) {
+    return isPreapprovalUsed(lending.preapproval) ? UsedPreapproval : CreditsPlaceholderScreen
+  }
   return Products
 }
 

@@ -15,7 +15,8 @@ import { InfoIcon } from '../credit-line/InfoIcon'
 import { NoCredit } from '../credits/NoCredit'
 import { useCreditLoad } from '../loading/useCreditLoad'
 import { useReloadOnReturn } from '../loading/useReloadOnReturn'
-import { choosePreapproval, lastEvening } from '../offers/choosePreapproval'
+import { choosePreapproval, isPreapprovalUsed, lastEvening } from '../offers/choosePreapproval'
+import { UsedPreapproval } from '../offers/UsedPreapproval'
 import { useAppSelector } from '../state/store'
 import { ErrorStatusCards } from '../widgets/ErrorStatusCards'
 import { LineObstacle } from './mini-cupo/LineObstacle'
@@ -74,6 +75,7 @@ function ApprovedAmount() {
     navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
       state: EducationalModalStates.PRE_APPROVAL,
     })
+  if (isPreapprovalUsed(preapproval)) return <UsedPreapproval />
   if (choosePreapproval(preapproval) !== 'Available') return null
   return (
     <View>

@@ -44,7 +44,7 @@ function Optimal({ remainingBalance }: { remainingBalance: string }) {
   const styles = useStyles()
   return (
     <Card onPress={() => navigation.navigate(FeatureModuleLendingRoutes.CREDITS)}>
-      <Image source={require('./assets/home-sas-card/optimal-background.png')} style={styles.picture} />
+      <Image alt="" source={require('./assets/home-sas-card/optimal-background.png')} style={styles.picture} />
       <View style={styles.texts}>
         <Text.Title variant="subsection" intensity="default">
           {t('home-sas-card.optimal.title')}
@@ -72,7 +72,7 @@ function Empty() {
         })
       }
     >
-      <Image source={require('./assets/home-sas-card/empty-background.png')} style={useStyles().picture} />
+      <Image alt="" source={require('./assets/home-sas-card/empty-background.png')} style={useStyles().picture} />
     </Card>
   )
 }

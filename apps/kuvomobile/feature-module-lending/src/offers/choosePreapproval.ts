@@ -8,6 +8,9 @@ export const isExpired = (expirationDate = '') => Date.parse(expirationDate) < D
 export const lastEvening = (expirationDate = '', format: keyof typeof DateFormats = 'LARGE_DATE_WITHOUT_YEAR') =>
   expirationDate && getFormattedDate(new Date(Date.parse(expirationDate) - 1), format)
 
+/** Somebody had an offer and took it; there is nothing more to it. */
+export const isPreapprovalUsed = ({ used, expirationDate }: Preapproval) => used === true && !isExpired(expirationDate)
+
 export function choosePreapproval({ used, expirationDate }: Preapproval) {
   if (isExpired(expirationDate)) return 'Expired'
   return used === false ? 'Available' : undefined

@@ -65,7 +65,7 @@ export function HeroBanner({ scrollY, top, ...season }: HeroBannerProps) {
             )}
             {image ? (
               <Animated.View style={details}>
-                <Image source={{ uri: image }} contentFit="contain" style={styles.picture} />
+                <Image alt="" source={{ uri: image }} contentFit="contain" style={styles.picture} />
               </Animated.View>
             ) : null}
           </View>

@@ -66,12 +66,17 @@ const inSession =
   (_: unknown, { headers }: SentRequest) =>
     !headers.authorization || headers[HTTP_HEADERS.SESSION_ID] ? data : { errors: [{ message: 'No session id' }] }
 
+const savings = (accountStage: string, accountDetail: object | null = null) => ({
+  getDepositsAccount: { accountStage, accountDetail, accountProcess: null },
+})
+
 let encrypted: Awaited<ReturnType<typeof AppEncryption.encryptAes>>
 beforeEach(async () => {
   encrypted ??= await AppEncryption.encryptAes(Envs.USER_INFORMATION_ENCRYPTION_KEY, 'true')
   jest.spyOn(console, 'log').mockImplementation()
   server.graphql('CreateSession', { createSession: { success: true } })
   server.graphql('GetAuthenticatedClient', inSession({ getClient: { debt: 7 } }))
+  server.graphql('GetDepositsAccount', inSession(savings('NOT_STARTED')))
   server.graphql('GetUserLoginInformation', {
     getUserLoginInformation: { isPasswordSet: encrypted, isEmailVerified: encrypted },
   })
@@ -108,6 +113,19 @@ async function logIn(id: Name) {
   await markUserAsLoggedIn(dispatch)
   return tokens
 }
+
+test.each<[string, object | (() => never), boolean]>([
+  ['a savings account', savings('ACTIVE', { accountId: 'a-1' }), true],
+  ['an account that they are opening', savings('IN_PROGRESS'), true],
+  ['nothing yet', savings('NOT_STARTED'), false],
+  ['savings that nobody could look up', server.drop, true],
+])('without credit, somebody with %s finds the home that is theirs', async (_, answer, isSaver) => {
+  server.graphql('GetLead', inSession({ me: recordOf('luis') }))
+  server.graphql('GetUserRole', inSession({ getUserRole: { role: 'LEAD' } }))
+  server.graphql('GetDepositsAccount', answer)
+  await dispatch(loginWithKuvoToken(`h.${btoa(JSON.stringify({ sub: 'luis' }))}.s`))
+  expect(store.getState().auth.isLoggedInAsFC).toBe(isSaver)
+})
 
 test('a login leaves a session that the backend knows, and remembers the person', async () => {
   await AppStorage.setItem(StorageKeys.SECURE_SESSION_ACTIVE, 'true')

@@ -13,10 +13,7 @@ export type UserRecord = {
   email?: string | null
 }
 
-/** Whoever has neither credit nor a pre-approval is a customer of the financing company. */
-export const isFinancingCustomer = (role: UserRole) => role === UserRole.LEAD
-
-export const userDataOf = (user: UserRecord, role: UserRole): UserData => ({
+export const userDataOf = (user: UserRecord, role: UserRole, isSaver: boolean): UserData => ({
   id: user.id,
   role,
   email: user.email ?? undefined,
@@ -25,7 +22,7 @@ export const userDataOf = (user: UserRecord, role: UserRole): UserData => ({
   fullName: [user.firstName, user.middleNames, user.firstLastName, user.secondLastName].filter(Boolean).join(' '),
   firstName: user.firstName,
   isProspect: role === UserRole.PREAPPROVED_USER,
-  isLoggedInAsFC: isFinancingCustomer(role),
+  isLoggedInAsFC: isSaver,
 })
 
 /** In the international form that the identity provider takes. */
