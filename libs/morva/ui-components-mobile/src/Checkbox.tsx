@@ -31,6 +31,7 @@ export function Checkbox({
           {isChecked && (
             <Icon
               name="check-sm"
+              accessibilityLabel={undefined}
               size={iconSizeByCheckboxSize[size]}
               color={iconColorByCheckboxColor[colorScheme]}
               style={styles.tick}

@@ -1,6 +1,6 @@
 import { EmptyState, NAVBAR_TOTAL_MARGIN, Page } from '@kuvo/ui-components'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
+import { ScrollView } from 'react-native'
 
 /** The way to an account floats over its lower end. */
 const BANNER_HEIGHT = 210
@@ -9,9 +9,9 @@ export function PurchasesPlaceholderScreen() {
   const { t } = useTranslation('feature-journey-guest', { keyPrefix: 'purchases' })
   return (
     <Page title={t('title')}>
-      <View style={{ flex: 1, paddingBottom: NAVBAR_TOTAL_MARGIN + BANNER_HEIGHT }}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: NAVBAR_TOTAL_MARGIN + BANNER_HEIGHT }}>
         <EmptyState title={t('empty')} description={t('description')} />
-      </View>
+      </ScrollView>
     </Page>
   )
 }

@@ -8,7 +8,8 @@ export function useConnectivity() {
   const store = useStore<SharedState>()
   return async (description = '') => {
     if (!store.getState().main.networkStatus.isConnected) return false
-    if (failureOf({ message: description }) === 'NETWORK_FAILED') return false
+    const failure = failureOf({ message: description })
+    if (failure === 'NETWORK_FAILED' || failure === 'TIMEOUT') return false
     const state = await fetchNetworkState().catch(() => null)
     return state?.isConnected !== false
   }

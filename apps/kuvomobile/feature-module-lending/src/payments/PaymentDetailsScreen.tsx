@@ -45,9 +45,11 @@ export function PaymentDetailsScreen() {
           <Typography variant="HeadlineLgStrong" color="ColorTextBaseStrong">
             {t('payment-information')}
           </Typography>
-          <Typography variant="BodyMdDefault" color="ColorTextBaseDefault" style={styles.id}>
-            {t('id', { paymentId })}
-          </Typography>
+          {payment.data && (
+            <Typography variant="BodyMdDefault" color="ColorTextBaseDefault" style={styles.id}>
+              {t('id', { paymentId })}
+            </Typography>
+          )}
           {payment.isPending && <PaymentDetailsSkeleton />}
           {payment.isLoadingError && <LoadFailed onRetry={payment.refetch} />}
           {payment.data === null && (

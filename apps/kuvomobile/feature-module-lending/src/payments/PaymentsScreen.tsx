@@ -52,6 +52,6 @@ export function PaymentsScreen({ isClient, onPaymentPress, onScroll }: PaymentsS
 }
 
 const useStyles = makeStyles((theme) => ({
-  content: { flexGrow: 1, gap: theme.Spacing16, padding: theme.Spacing16 },
+  content: { flexGrow: 1, gap: theme.Spacing16, paddingVertical: theme.Spacing16, paddingHorizontal: theme.Spacing24 },
   more: { width: '100%', marginTop: theme.Spacing16 },
 }))

@@ -11,10 +11,11 @@ interface LiveCameraProps {
   /** Nobody is asked for their camera before they know what for. */
   isWanted: boolean
   onReady: () => void
+  onFailure: () => void
 }
 
 /** The camera, once it is allowed; whoever refuses it learns what it is needed for. */
-export function LiveCamera({ ref, isSelfie, isWanted, onReady }: LiveCameraProps) {
+export function LiveCamera({ ref, isSelfie, isWanted, onReady, onFailure }: LiveCameraProps) {
   const navigation = useKuvoNavigation()
   const { currentPermissions, requestPermissions } = useCameraPermissions()
 
@@ -33,6 +34,7 @@ export function LiveCamera({ ref, isSelfie, isWanted, onReady }: LiveCameraProps
       ref={ref}
       side={isSelfie ? CameraDeviceSide.FRONT : CameraDeviceSide.BACK}
       onReady={onReady}
+      onFailure={onFailure}
       style={StyleSheet.absoluteFill}
     />
   )

@@ -3,6 +3,8 @@ import { PhotoType } from '@kuvo/shared-bff-util-documents'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import type { IdType } from '@kuvo/shared-state'
 import { WINDOW_HEIGHT } from '@kuvo/ui-components'
+import { SceneCloud } from '@kuvo/ui-icons'
+import { Button } from '@kuvo/ui-kit'
 import { CameraFocusGuard, TakePhotoButton } from '@kuvo/util-camera'
 import { StatusBar } from 'expo-status-bar'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -10,6 +12,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useAbandoningSurvey } from '../abandoning/useAbandoningSurvey'
+import { StatusScreen } from '../screens/StatusScreen'
 import { CameraPhotoInstructions } from './CameraPhotoInstructions'
 import { Container, InstructionsContainer } from './CaptureLayout'
 import { type Camera, LiveCamera } from './LiveCamera'
@@ -36,6 +39,7 @@ export function PhotoCapture({ photoType, onSent }: PhotoCaptureProps) {
   const [settings] = useState(() => stepSettingsOf(t, photoType, chosen))
   const camera = useRef<Camera>(null)
   const [isReady, setIsReady] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const [photoPath, setPhotoPath] = useState('')
   const { discardImage } = IdentityVerificationHooks.useUploadIdentityImage()
 
@@ -64,6 +68,7 @@ export function PhotoCapture({ photoType, onSent }: PhotoCaptureProps) {
   if (photoPath) {
     return <Review photo={{ path: photoPath, photoType }} onTakeAgain={() => setPhotoPath('')} onSent={onSent} />
   }
+  if (hasFailed) return <CameraFailed onRetry={() => setHasFailed(false)} onLeave={openSurvey} />
   return (
     <Container>
       <StatusBar style="light" />
@@ -73,6 +78,7 @@ export function PhotoCapture({ photoType, onSent }: PhotoCaptureProps) {
           isSelfie={photoType === PhotoType.Selfie}
           isWanted={instructions.areRead}
           onReady={() => setIsReady(true)}
+          onFailure={() => setHasFailed(true)}
         />
       </CameraFocusGuard>
       <InstructionsContainer>
@@ -90,6 +96,20 @@ export function PhotoCapture({ photoType, onSent }: PhotoCaptureProps) {
         />
       </View>
     </Container>
+  )
+}
+
+function CameraFailed({ onRetry, onLeave }: { onRetry: () => void; onLeave: () => void }) {
+  const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'idv-authentication-photo.no-camera' })
+  return (
+    <StatusScreen mark={<SceneCloud width={200} />} title={t('title')} subtitle={t('subtitle')}>
+      <Button.Primary isFullWidth onPress={onRetry}>
+        {t('retry')}
+      </Button.Primary>
+      <Button.Ghost isFullWidth onPress={onLeave}>
+        {t('leave')}
+      </Button.Ghost>
+    </StatusScreen>
   )
 }
 

@@ -26,6 +26,7 @@ const screenName = NationalIdLoginRoutes.FEATURE_MODULE_IDENTITY_NATIONAL_ID_OTP
 const PLACEHOLDER_PHONE = '+570000000000'
 
 const ATTEMPTS_PER_CODE = 3
+const SECONDS_AFTER_A_REFUSAL = 60
 
 /** Checks the codes that are typed and lets the person in, or asks for another code. */
 export function useOtpConfirmation() {
@@ -64,6 +65,8 @@ export function useOtpConfirmation() {
 
   function countRefusal() {
     const left = Math.max(attemptsLeft - 1, 0)
+    // Whoever has no right code in hand needn't wait as long as for one that is only late.
+    if (attemptsLeft === ATTEMPTS_PER_CODE) resending.allowWithin(SECONDS_AFTER_A_REFUSAL)
     setAttemptsLeft(left)
     return left
   }

@@ -35,7 +35,14 @@ function Certificates() {
   const { loading, loansInGoodStanding, hasError, refetch } = useLoansInGoodStanding()
   const navigation = useKuvoNavigation()
   const styles = useStyles()
-  if (loading) return <Skeleton />
+  if (loading) {
+    return (
+      <>
+        <Header onBack={navigation.goBack} />
+        <Skeleton />
+      </>
+    )
+  }
   // That there is nothing has to be today's answer.
   if (hasError && loansInGoodStanding.length === 0) {
     return (

@@ -29,6 +29,7 @@ export function ItemList({ loanId, ally, loanApprovedAmount, originationDate, ..
         <Content>
           <Title>{store}</Title>
           <Subtitle>{formatCurrency(loanApprovedAmount)}</Subtitle>
+          {!isDisabled && <Label>{t('by-email')}</Label>}
         </Content>
         <IconWrapper
           aria-label={t('request', { store })}

@@ -22,7 +22,15 @@ type Years = NonNullable<ReturnType<typeof useGeneratedStatements>['statements']
 
 function Statements() {
   const { statements, isLoading, hasError, refetch } = useGeneratedStatements()
-  if (isLoading) return <Skeleton />
+  const navigation = useKuvoNavigation()
+  if (isLoading) {
+    return (
+      <>
+        <Header onBack={navigation.goBack} />
+        <Skeleton />
+      </>
+    )
+  }
   const years = (statements ?? []).filter(({ statements }) => statements.length > 0)
   if (years.length > 0) return <ByYear years={years} />
   // That there is nothing has to be today's answer.

@@ -46,7 +46,11 @@ function Card({ tag, headline, amount, info, disclaimer, button, onPaymentPress 
         <View style={styles.header}>
           <View style={styles.minPaymentRow}>
             {tag && (
-              <Tag variant="filled" colorScheme={tag.colorScheme} style={styles.tag}>
+              <Tag
+                variant={tag.colorScheme === 'brand' ? 'subtle' : 'filled'}
+                colorScheme={tag.colorScheme}
+                style={styles.tag}
+              >
                 {tag.text}
               </Tag>
             )}

@@ -4,9 +4,15 @@ import { RepaymentStepWizard } from '../wizard/StepPage'
 import { RepaymentStepWizardButton } from '../wizard/StepWizard'
 import { ResultMessage } from './ResultMessage'
 
+interface UnexpectedErrorParams {
+  showRetry?: boolean
+  /** Somebody answered, and said no: it wasn’t the connection. */
+  isRefused?: boolean
+}
+
 export function RepaymentUnexpectedError({ onExit }: { onExit: () => void }) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'unexpected-error' })
-  const showRetry = useKuvoRoute<{ showRetry?: boolean }>().params?.showRetry ?? true
+  const { showRetry = true, isRefused } = useKuvoRoute<UnexpectedErrorParams | undefined>().params ?? {}
   const navigation = useKuvoNavigation()
   return (
     <RepaymentStepWizard>
@@ -14,7 +20,7 @@ export function RepaymentUnexpectedError({ onExit }: { onExit: () => void }) {
         color="warning"
         icon="warning"
         title={t('title')}
-        message={t('message')}
+        message={t(isRefused ? 'refused' : 'message')}
         actions={
           <>
             <RepaymentStepWizardButton variant="ghost" colorScheme="subtle" onPress={onExit}>

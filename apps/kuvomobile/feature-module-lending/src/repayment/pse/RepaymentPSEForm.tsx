@@ -1,6 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
 import { ampli } from '@kuvo/data-access-analytics'
 import { SERVICING_FEATURE_TOGGLES, useToggleInstance } from '@kuvo/data-access-feature-toggle'
+import { failureOf } from '@kuvo/data-access-graphql'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
 import type { AuthState } from '@kuvo/shared-state'
@@ -114,8 +115,11 @@ function Form({ banks, email, document }: RepaymentPSEFormProps & { banks: Bank[
     onSuccess: (created) => {
       if (isInSight()) followPayment(created)
     },
-    onError: () => {
-      if (isInSight()) navigation.navigate(FeatureModuleLendingRoutes.REPAY_UNEXPECTED_ERROR)
+    onError: (error) => {
+      if (isInSight())
+        navigation.navigate(FeatureModuleLendingRoutes.REPAY_UNEXPECTED_ERROR, {
+          isRefused: failureOf(error) === 'refused',
+        })
     },
   })
 

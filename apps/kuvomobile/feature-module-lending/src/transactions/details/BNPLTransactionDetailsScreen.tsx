@@ -46,5 +46,5 @@ function Purchase() {
 
 const useStyles = makeStyles((theme) => ({
   scroller: { flexGrow: 1 },
-  content: { flexGrow: 1, gap: theme.Spacing24, padding: theme.Spacing16 },
+  content: { flexGrow: 1, gap: theme.Spacing24, paddingVertical: theme.Spacing16, paddingHorizontal: theme.Spacing24 },
 }))

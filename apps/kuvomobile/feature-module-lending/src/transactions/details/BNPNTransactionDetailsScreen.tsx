@@ -65,5 +65,5 @@ function Summary({ approvedAmount, paymentMethod, transactionDate }: SummaryProp
 
 const useStyles = makeStyles((theme) => ({
   scroller: { flexGrow: 1 },
-  content: { flexGrow: 1, gap: theme.Spacing24, padding: theme.Spacing16 },
+  content: { flexGrow: 1, gap: theme.Spacing24, paddingVertical: theme.Spacing16, paddingHorizontal: theme.Spacing24 },
 }))

@@ -62,5 +62,5 @@ function Transactions() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  content: { flexGrow: 1, gap: theme.Spacing16, paddingTop: theme.Spacing24, paddingHorizontal: theme.Spacing16 },
+  content: { flexGrow: 1, gap: theme.Spacing16, paddingTop: theme.Spacing24, paddingHorizontal: theme.Spacing24 },
 }))

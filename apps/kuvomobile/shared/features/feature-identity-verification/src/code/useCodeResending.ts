@@ -5,7 +5,7 @@ export type CodeResending = ReturnType<typeof useCodeResending>
 
 /** Lets people ask for another code after a while. `send` answers whether one is on its way: only then they wait again. */
 export function useCodeResending(send: () => Promise<boolean>, secondsBetweenCodes?: number) {
-  const { timer, done, restart, setTo0 } = AuthModuleHooks.useTimer(secondsBetweenCodes)
+  const { timer, done, restart, setTo0, shortenTo } = AuthModuleHooks.useTimer(secondsBetweenCodes)
   const [isSending, setIsSending] = useState(false)
 
   async function resend() {
@@ -14,5 +14,5 @@ export function useCodeResending(send: () => Promise<boolean>, secondsBetweenCod
     if (isSent) restart()
   }
 
-  return { secondsToWait: timer, canResend: done, isSending, resend, allowNow: setTo0 }
+  return { secondsToWait: timer, canResend: done, isSending, resend, allowNow: setTo0, allowWithin: shortenTo }
 }

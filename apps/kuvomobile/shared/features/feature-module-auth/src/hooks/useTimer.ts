@@ -34,6 +34,9 @@ export function useTimer(initialSeconds = 300) {
     done: timer === 0,
     restart: () => startWith(initialSeconds),
     setTo0: () => startWith(0),
+    shortenTo(seconds: number) {
+      if (secondsUntil(end) > seconds) startWith(seconds)
+    },
   }
 }
 
