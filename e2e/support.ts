@@ -41,7 +41,7 @@ export const test = base.extend<{ isOnboarded: boolean }>({
 })
 export { expect }
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
 
 export type Person = {

@@ -7,6 +7,7 @@ import { settings } from './settings.ts'
  * - `CLIENT_ACCOUNT_URL`, `CLIENT_STATUS_URL`: the shop's accounts, and the check of an e-mail for one.
  * - `KUVO_TRACE_ID_HEADER`: the request header in which the backend reads the trace id.
  * - `DYNAMIC_LINK_URL`, `ONE_LINK_URL` with `ONE_LINK_TEMPLATE_ID`, `PRODUCTS_URL`: web links that open the app.
+ * - `LIVE_SHOPPING_BASE_URL`, `LIVE_SHOPPING_ACCOUNT`: where the broadcasts' player comes from, and our name there.
  * - `WEB_VIEW_HOSTS`: hosts whose pages the app may show inside itself, with their subdomains.
  * - `FALLBACK_BANNER_1_URL` and `…_2_URL`: pictures of the banners shown when the engagement service gives none.
  * - `PSE_CALLBACK_URL`: where a bank's page leads back to after a payment.
@@ -23,6 +24,8 @@ export const Installation = settings(
     ONE_LINK_URL: process.env.EXPO_PUBLIC_ONE_LINK_URL,
     ONE_LINK_TEMPLATE_ID: process.env.EXPO_PUBLIC_ONE_LINK_TEMPLATE_ID,
     PRODUCTS_URL: process.env.EXPO_PUBLIC_PRODUCTS_URL,
+    LIVE_SHOPPING_BASE_URL: process.env.EXPO_PUBLIC_LIVE_SHOPPING_BASE_URL,
+    LIVE_SHOPPING_ACCOUNT: process.env.EXPO_PUBLIC_LIVE_SHOPPING_ACCOUNT,
     WOMPI_TERMS_URL: process.env.EXPO_PUBLIC_WOMPI_TERMS_URL,
     WEB_VIEW_HOSTS: process.env.EXPO_PUBLIC_WEB_VIEW_HOSTS,
     STATIC_IMAGES_URL: process.env.EXPO_PUBLIC_STATIC_IMAGES_URL,

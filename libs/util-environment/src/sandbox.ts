@@ -66,6 +66,8 @@ export const sandboxInstallation = {
   ONE_LINK_URL: `${sandboxUrl}/one-link`,
   ONE_LINK_TEMPLATE_ID: 'sbx1',
   PRODUCTS_URL: `${sandboxUrl}/products`,
+  LIVE_SHOPPING_BASE_URL: `${sandboxUrl}/live-shopping`,
+  LIVE_SHOPPING_ACCOUNT: 'kuvo-sandbox',
   WOMPI_TERMS_URL: `${sandboxUrl}/wompi/assets/downloadble/reglamento-Usuarios-Colombia.pdf`,
   WEB_VIEW_HOSTS: '127.0.0.1',
   STATIC_IMAGES_URL: `${sandboxUrl}/images`,

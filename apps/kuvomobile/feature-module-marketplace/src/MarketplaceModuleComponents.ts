@@ -3,6 +3,7 @@ import { CategoriesCarousel } from './components/categories/CategoriesCarousel'
 import { CategoryItem } from './components/categories/CategoryItem'
 import { SearchSuggestionSkeleton } from './components/categories/SearchSuggestionSkeleton'
 import { ProductsRow } from './components/products/ProductsRow'
+import { IncentivesManager } from './front/incentives/IncentivesManager'
 import { CountdownTimer } from './front/season/CountdownTimer'
 
 /** Parts of the shop that other features show. */
@@ -18,6 +19,9 @@ export const MarketplaceModuleComponents = {
   },
   get CountdownTimer() {
     return CountdownTimer
+  },
+  get IncentivesManager() {
+    return IncentivesManager
   },
   get ProductsRow() {
     return ProductsRow

@@ -1,12 +1,12 @@
 import { IncentivesAwareness } from './front/incentives/IncentivesAwareness'
 import { LandingPage } from './front/landing/LandingPage'
+import { LiveShoppingV2 } from './front/live/LiveShoppingV2'
 import { SuggestionsForYou } from './front/SuggestionsForYou'
 import { CategoriesScreen } from './screens/CategoriesScreen'
 import {
   Cart,
   Favorites,
   FiltersScreen,
-  LiveShoppingV2,
   MerchantProfile,
   ProductDetail,
   Products,

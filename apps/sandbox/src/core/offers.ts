@@ -1,5 +1,5 @@
 import type { Hono } from 'hono'
-import { announcements } from './announcements.ts'
+import { announcements, campaigns } from './announcements.ts'
 import { callerOf } from './caller.ts'
 import { findPerson } from './people.ts'
 import { receivedFrom } from './sinks.ts'
@@ -40,9 +40,10 @@ export function offers(app: Hono) {
       const own = [person?.id ?? '', ...texts].map((who) => prepared.get(who)).find((offer) => offer && path in offer)
       const offer = own?.[path]
       if (own && fleeting.includes(path)) delete own[path]
-      // Whoever looks around without an account meets the shop's campaigns.
-      const isGuest = path === 'engagement/cards' && !person
-      return context.json(offer ?? (isGuest ? announcements(context.req.header('host')) : usual))
+      if (offer === undefined && path === 'engagement/cards') {
+        return context.json((person ? campaigns : announcements)(context.req.header('host')))
+      }
+      return context.json(offer ?? usual)
     })
   }
 }

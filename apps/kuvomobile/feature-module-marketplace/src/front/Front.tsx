@@ -10,14 +10,17 @@ import { View } from 'react-native'
 import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { type HomeAction, handleMarketplaceHomeAction } from '../hooks/home/handleMarketplaceHomeAction'
+import { BenefitNotice } from './benefit/BenefitNotice'
 import { ListHeader } from './header/ListHeader'
 import { VtexOutageBanner } from './header/VtexOutageBanner'
+import { FloatingLiveShopping } from './live/FloatingLiveShopping'
 import { SuggestionsForYouCarouselProducts } from './rows/SuggestionsForYouCarouselProducts'
 import { SuggestionsForYouCarouselStores } from './rows/SuggestionsForYouCarouselStores'
 import { FrontTop, useFrontTop } from './season/FrontTop'
 import { ContentSection } from './sections/ContentSection'
 import { useHomeTabLayoutData } from './sections/layout'
 import type { Section } from './sections/useSectionItems'
+import { useLastFront } from './useLastFront'
 
 type Block = { key: string; row: ClientRecommendation } | { key: string; section: Section }
 
@@ -34,6 +37,7 @@ export function Front({ isUndecided, rows }: FrontProps) {
   const navigation = useKuvoNavigation()
   const scrollY = useSharedValue(0)
   const top = useFrontTop(scrollY)
+  useLastFront()
   const isHeaderInView = useIsHeaderInView(scrollY)
   const { sections, isLoading, isLoadingError, refetch } = useHomeTabLayoutData()
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(Math.max(0, contentOffset.y)))
@@ -86,6 +90,8 @@ export function Front({ isUndecided, rows }: FrontProps) {
         />
       </TopTabScroller>
       <FrontTop {...top} />
+      <BenefitNotice />
+      {!isHeaderInView && <FloatingLiveShopping />}
     </View>
   )
 }

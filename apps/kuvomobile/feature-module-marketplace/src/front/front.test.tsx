@@ -1,7 +1,9 @@
+import { AppStorage } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { AppState } from 'react-native'
 import { incentivesStore } from '../state/incentivesStore'
 import { marketplaceStore } from '../state/marketplaceStore'
 import { searchAndFiltersStore } from '../state/searchAndFiltersStore'
@@ -101,6 +103,31 @@ test('the shop is never blank: what can’t be read can be asked for again', asy
   answerSections()
   await fireEvent.press(again)
   expect(await screen.findByText('Parte a')).toBeOnTheScreen()
+})
+
+test('whoever comes back sees the last front before the new one; nobody else does', async () => {
+  AppStorage.setProvider('ASYNC_STORAGE')
+  await AppStorage.clear()
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  server.graphql('getComprarTabLayout', layout(section('a', 1, 'STORE_RECOMMENDATIONS')))
+  answerSections()
+  await open()
+  await screen.findByText('Casa')
+  await act(async () => {
+    for (const [event, tell] of listen.mock.calls) if (event === 'change') tell('background')
+    await server.settled()
+  })
+  await screen.unmount()
+
+  const late = server.hold(layout())
+  server.graphql('getComprarTabLayout', late)
+  await open()
+  expect(await screen.findByText('Casa')).toBeOnTheScreen()
+  await screen.unmount()
+  await open(Shop, { state: { auth: { id: 'eva', isLoggedIn: true } } })
+  await act(server.settled)
+  expect(screen.queryByText('Casa')).toBeNull()
+  await act(late.release)
 })
 
 test('configured rows take the place of the server’s parts, while they are for today', async () => {

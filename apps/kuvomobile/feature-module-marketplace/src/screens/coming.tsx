@@ -12,4 +12,3 @@ export const Products = () => <ComingPage name="products" />
 export const Favorites = () => <ComingPage name="favorites" />
 export const MerchantProfile = () => <ComingPage name="merchant" />
 export const Cart = () => <ComingPage name="cart" />
-export const LiveShoppingV2 = () => <ComingPage name="live-shopping" />

@@ -107,6 +107,14 @@ export const homeLayout = (context: Context) => ({
       { type: 'BRAND_RECOMMENDATIONS', title: 'Marcas' },
     ]),
     section('stores', 5, 'Más tiendas', [{ type: 'STORE_RECOMMENDATIONS' }]),
+    section('nothing', 6, 'Para ti, hoy nada', [{ type: 'PRODUCT_RECOMMENDATIONS' }]),
+    section('unanswered', 7, 'Sin respuesta', [{ type: 'STORE_RECOMMENDATIONS' }]),
+    section('light', 8, 'Para leer de noche', [{ type: 'PRODUCT_RECOMMENDATIONS' }], {
+      textColor: '#141B30',
+      background: { image: `http://${context.headers.get('host')}/images/announcements/evening.png` },
+    }),
+    // Other versions of the app know what to do with it.
+    { ...section('notice', 9, 'Aviso', [{ type: 'ENTRYPOINT' }]), type: 'NOTICE' },
   ],
 })
 

@@ -6,7 +6,9 @@ import { matches, productOf, products, type Store, stores } from './catalogue.ts
 import { categories } from './categories.ts'
 import { filtersOf, quickFiltersOf, sectionsOf } from './filters.ts'
 import { homeLayout, landingPage } from './home.ts'
+import { livePlayer } from './liveShopping.ts'
 import { offerFor } from './offer.ts'
+import { people, recommendationsFor } from './people.ts'
 import { detailFields, marketplaceState, productFields } from './products.ts'
 import { goesWith, recommendationSection, recommendedProducts } from './recommendations.ts'
 import { contextsOf, findProducts, findStores, pageFrom } from './search.ts'
@@ -15,11 +17,18 @@ import { pageOf, storeFields } from './stores.ts'
 export default {
   state: marketplaceState,
   flags: {
+    ENABLE_CAROUSEL_CAMPAIGN_BANNERS_RELEASE: 'on',
     ENABLE_LENDING_INCENTIVES: 'on',
+    ENABLE_MARKETPLACE_CLIENT_RECOMMENDATIONS: { config: recommendationsFor.everybody },
     ENABLE_PROSPECTS_GUESTS_ZERO_PERCENT_OPERATION: 'on',
     ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on',
+    IS_FREE_SHIPPING_ENABLED: 'on',
   },
-  routes: accountRoutes,
+  people,
+  routes(app) {
+    accountRoutes(app)
+    livePlayer(app)
+  },
   resolvers: {
     Query: {
       marketplaceGuestOffer: (_, __, context) => offerFor(context),

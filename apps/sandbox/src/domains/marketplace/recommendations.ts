@@ -31,6 +31,28 @@ const store = (store: Store, context: Context) => ({
   store,
 })
 
+/** In front of what it sells. */
+const shopWindow = (item: Store, context: Context) => ({
+  ...store(item, context),
+  mainImageUrl: pictureUrl(
+    context,
+    'product',
+    products.findLast((each) => each.store === item.slug)?.icon ?? item.icon,
+  ),
+})
+
+/** Searches in the marketing team's words. */
+const entries = [
+  { id: 'phones', name: 'Celulares para <b>estrenar en cuotas</b>', ...searchIn([], 'celular') },
+  { id: 'gifts', name: 'Regalos de <b>hasta $ 100.000</b>', ...searchIn([{ key: 'max-price', value: '100000' }]) },
+  {
+    id: 'house',
+    name: 'Todo para <b>la casa</b>',
+    ...searchIn([{ key: 'category-1', value: 'hogar-y-remodelacion' }]),
+  },
+  { id: 'deals', name: 'Lo que <b>bajó de precio</b>', ...searchIn([{ key: 'collection-id', value: 'ofertas' }]) },
+]
+
 const product = (product: Product) => ({ id: product.id, name: product.name, product })
 
 const popularFirst = [...stores].sort((a, b) => Number(b.isTopSeller) - Number(a.isTopSeller))
@@ -38,22 +60,24 @@ const cheapestFirst = [...products].sort((a, b) => b.discount - a.discount)
 
 const itemsByType = {
   CATEGORY_RECOMMENDATIONS: (context: Context) => categories.map((item) => category(item, context)),
-  ENTRYPOINT: (context: Context) => categories.map((item) => category(item, context)),
+  ENTRYPOINT: () => entries,
   STORE_RECOMMENDATIONS: (context: Context) => popularFirst.map((item) => store(item, context)),
-  STORE_RECOMMENDATIONS_4x4: (context: Context) => popularFirst.slice(0, 4).map((item) => store(item, context)),
+  STORE_RECOMMENDATIONS_4x4: (context: Context) => popularFirst.slice(0, 4).map((item) => shopWindow(item, context)),
   BRAND_RECOMMENDATIONS: (context: Context) => popularFirst.map((item) => store(item, context)),
   PRODUCT_RECOMMENDATIONS: () => cheapestFirst.map(product),
 }
 
 export function recommendationSection({ id, type, cursor, size = 6 }: Request, context: Context) {
-  const items: { id: string }[] = itemsByType[type](context)
+  // What nobody recommends anything for today, and what the recommending service can't answer.
+  const isFailed = id.startsWith('unanswered')
+  const items: { id: string }[] = isFailed || id.startsWith('nothing') ? [] : itemsByType[type](context)
   const start = cursor ? items.findIndex((item) => item.id === cursor) + 1 : 0
   const page = items.slice(start, start + size)
   const hasMore = start + size < items.length
   return {
     id,
     type,
-    failed: false,
+    failed: isFailed,
     items: page,
     pagination: { hasMore, nextCursor: hasMore ? page.at(-1)?.id : null, totalCount: items.length },
   }

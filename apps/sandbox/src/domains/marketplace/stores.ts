@@ -15,9 +15,11 @@ export const storeFields = {
   }),
   category: categoriesOf,
   categories: categoriesOf,
-  logos: ({ icon }: Store, _: unknown, context: Context) => [
-    { type: 'SQUARED', url: pictureUrl(context, 'logo', icon) },
-  ],
+  logos: ({ slug, icon }: Store, _: unknown, context: Context) => {
+    // As it happens: one store never sent a logo, another only a wide one.
+    if (slug === 'la-tuerca') return []
+    return [{ type: slug === 'cuento-largo' ? 'BANNER' : 'SQUARED', url: pictureUrl(context, 'logo', icon) }]
+  },
   oms: ({ slug, name }: Store) => ({
     sellers: [{ id: slug, name, productsQuantity: products.filter(({ store }) => store === slug).length }],
   }),

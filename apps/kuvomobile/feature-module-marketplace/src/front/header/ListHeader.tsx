@@ -1,9 +1,10 @@
-import { SHOP_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
+import { SHOP_FEATURE_TOGGLES, useDynamicToggle } from '@kuvo/data-access-feature-toggle'
 import { useClientToggle } from '@kuvo/shared-hooks'
 import { makeStyles } from '@kuvo/ui-theme'
 import { View, type ViewProps } from 'react-native'
 import { CategoriesCarousel } from '../../components/categories/CategoriesCarousel'
 import { useMarketplaceHome } from '../../hooks/home/useMarketplaceHome'
+import { LiveShopping } from '../live/LiveShopping'
 import { SuggestionsForYouCarouselCampaigns } from './SuggestionsForYouCarouselCampaigns'
 import { ValuePropositionsSection } from './ValuePropositionsSection'
 
@@ -15,10 +16,12 @@ interface ListHeaderProps extends ViewProps {
 /** What stands above everything that the shop recommends. */
 export function ListHeader({ isInView, style, ...rest }: ListHeaderProps) {
   const styles = useStyles()
+  const hasLiveShopping = useDynamicToggle({ toggleName: SHOP_FEATURE_TOGGLES.IS_LIVE_SHOPPING_ENABLED })
   const hasCampaigns = useClientToggle(SHOP_FEATURE_TOGGLES.ENABLE_CAROUSEL_CAMPAIGN_BANNERS_RELEASE)
   const { carouselCategories, newMarketplaceHomeEnabled } = useMarketplaceHome()
   return (
     <View {...rest} style={[styles.header, style]}>
+      {hasLiveShopping && <LiveShopping isInView={isInView} />}
       {newMarketplaceHomeEnabled && <CategoriesCarousel categories={carouselCategories} />}
       {newMarketplaceHomeEnabled && <ValuePropositionsSection />}
       {hasCampaigns && <SuggestionsForYouCarouselCampaigns isInView={isInView} />}

@@ -7,8 +7,9 @@ import { View } from 'react-native'
 import { useAppendFallbackBannerCampaigns } from '../../hooks/home/useAppendFallbackBannerCampaigns'
 import { useFetchSuggestionCampaigns } from '../../hooks/queries/home'
 import { SuggestionsForYouContext } from '../SuggestionsForYouContext'
+import { StaticCarouselBanner } from './StaticCarouselBanner'
 
-/** Campaigns for this person. Without any, the page has no place for them. */
+/** Campaigns for this person. A day without any has drawings. */
 export function SuggestionsForYouCarouselCampaigns({ isInView }: { isInView: boolean }) {
   const styles = useStyles()
   const { data: received, isPending } = useFetchSuggestionCampaigns()
@@ -21,7 +22,13 @@ export function SuggestionsForYouCarouselCampaigns({ isInView }: { isInView: boo
       </View>
     )
   }
-  if (banners.length === 0) return null
+  if (banners.length === 0) {
+    return (
+      <View style={styles.place}>
+        <StaticCarouselBanner />
+      </View>
+    )
+  }
   return (
     <View style={styles.place}>
       <BannerCarousel

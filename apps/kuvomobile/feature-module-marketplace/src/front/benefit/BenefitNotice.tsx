@@ -1,0 +1,46 @@
+import { UserRole, useAuth } from '@kuvo/shared-state'
+import { NAVBAR_DEVICE_MARGIN, NAVBAR_HEIGHT } from '@kuvo/ui-components'
+import { IconName } from '@kuvo/ui-icons'
+import { openURLExternally } from '@kuvo/utils'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useFetchEarliestExpiringBenefit } from '../../hooks/queries/benefits'
+import { useFetchSuggestionCampaigns } from '../../hooks/queries/home'
+import { type BannerBenefit, buildBenefitForBanner } from './buildBenefitForBanner'
+import { StickyBanner } from './StickyBanner'
+
+/** The client's discount that ends first, as long as a campaign announces it. */
+export function BenefitNotice() {
+  const { isLoggedIn, role } = useAuth()
+  const enabled = isLoggedIn === true && role === UserRole.CLIENT_USER
+  const { data: own } = useFetchEarliestExpiringBenefit({ enabled })
+  return own ? <Announced own={own} /> : null
+}
+
+function Announced({ own }: { own: BannerBenefit }) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'benefit-banner' })
+  const { data: cards = [] } = useFetchSuggestionCampaigns()
+  // Closed, it stays away for this visit.
+  const [isClosed, setClosed] = useState(false)
+  const campaigns = cards.flatMap(({ extras }) =>
+    extras?.benefitId ? [{ id: extras.benefitId, 'ally-name': extras['ally-name'] }] : [],
+  )
+  const words = buildBenefitForBanner(own, campaigns, (key, values = {}) => String(t(key, values)))
+  if (!words || isClosed) return null
+  const { termsAndConditionsUrl: terms, ...texts } = words
+  return (
+    <View style={styles.place}>
+      <StickyBanner
+        {...texts}
+        icon={IconName.Tag}
+        onLinkPress={terms?.startsWith('https://') ? () => void openURLExternally(terms) : undefined}
+        onClose={() => setClosed(true)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: NAVBAR_DEVICE_MARGIN + NAVBAR_HEIGHT },
+})

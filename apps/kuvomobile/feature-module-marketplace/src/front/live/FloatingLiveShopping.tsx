@@ -1,0 +1,54 @@
+import { SHOP_FEATURE_TOGGLES, useDynamicToggle } from '@kuvo/data-access-feature-toggle'
+import { openInShop } from '@kuvo/shared-hooks'
+import { NAVBAR_TOTAL_MARGIN } from '@kuvo/ui-components'
+import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { LiveShoppingButton } from './LiveShoppingParts'
+import { LiveShoppingTooltip } from './LiveShoppingTooltip'
+import { useLiveShoppingV2 } from './useLiveShoppingV2'
+
+/** The way to a running broadcast, over the page once its video has left the screen. */
+export function FloatingLiveShopping() {
+  const isOn = useDynamicToggle({ toggleName: SHOP_FEATURE_TOGGLES.IS_LIVE_SHOPPING_ENABLED })
+  return isOn ? <WhileItRuns /> : null
+}
+
+/** The help is read once, and needn't come again before the app does. */
+let isHelpClosed = false
+
+function WhileItRuns() {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'live-shopping' })
+  const navigation = useKuvoNavigation()
+  const { isVideoEnabled } = useLiveShoppingV2()
+  const [hasHelp, setHasHelp] = useState(!isHelpClosed)
+  if (!isVideoEnabled) return null
+  function closeHelp() {
+    isHelpClosed = true
+    setHasHelp(false)
+  }
+  return (
+    <View style={styles.place}>
+      {hasHelp && (
+        <LiveShoppingTooltip title={t('tooltip.title')} description={t('tooltip.description')} onClose={closeHelp} />
+      )}
+      <LiveShoppingButton
+        variant="INTERACTIVE"
+        title={t('open')}
+        onPress={() => openInShop(navigation, FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_LIVE_SHOPPING)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    bottom: NAVBAR_TOTAL_MARGIN + 70,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+})
