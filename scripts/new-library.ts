@@ -49,7 +49,29 @@ function layOutRoom(folder: string, subject: string) {
       writeFileSync(target, fill(readFileSync(join('scripts/room', part, file), 'utf8')))
     }
 
-  const routes = 'apps/kuvomobile/feature-main/src/journeys/features.ts'
-  const route = `FEATURE_MODULE_${NAME}: lazyScreen(() => import('@kuvo/${basename(folder)}'), '${Name}Screen'),`
-  writeFileSync(routes, readFileSync(routes, 'utf8').replace(/}\s*$/, `${route}\n}\n`))
+  const routes = routesWith(`FEATURE_MODULE_${NAME}`, name, Name)
+  change('apps/kuvomobile/feature-main/src/journeys/features.ts', (text) => {
+    const route = `[${routes}.FEATURE_MODULE_${NAME}]: lazyScreen(() => import('@kuvo/${basename(folder)}'), '${Name}Screen'),`
+    const imported = text.includes(`  ${routes},\n`)
+      ? text
+      : text.replace('  lazyScreen,\n', `  lazyScreen,\n  ${routes},\n`)
+    return imported.replace(/}\s*$/, `${route}\n}\n`)
+  })
+}
+
+/** The table in `@kuvo/util-navigation` that holds this route; a new one if none does. */
+function routesWith(route: string, name: string, Name: string) {
+  const source = 'libs/util-navigation/src'
+  for (const file of globSync(`${source}/routes/*.ts`)) {
+    const before = readFileSync(file, 'utf8').split(`  ${route}:`)
+    if (before.length > 1) return /.*export const (\w+)/s.exec(before[0] ?? '')?.[1]
+  }
+  const routes = `FeatureModule${Name}Routes`
+  writeFileSync(`${source}/routes/${name}.ts`, `export const ${routes} = {\n  ${route}: '${route}',\n} as const\n`)
+  change(`${source}/index.ts`, (text) => `${text}export { ${routes} } from './routes/${name}'\n`)
+  return routes
+}
+
+function change(file: string, edit: (text: string) => string) {
+  writeFileSync(file, edit(readFileSync(file, 'utf8')))
 }

@@ -1,26 +1,9 @@
-import * as acquisition from './acquisition'
-import * as cashFlow from './cashFlow'
-import * as deposits from './deposits'
-import * as identity from './identity'
-import * as journeys from './journeys'
-import * as lending from './lending'
-import * as payments from './payments'
-import * as profile from './profile'
-import * as shopping from './shopping'
+import { globSync } from 'node:fs'
 
 test('two routes share a name only where they are one and the same screen', () => {
-  const tables = {
-    ...acquisition,
-    ...cashFlow,
-    ...deposits,
-    ...identity,
-    ...journeys,
-    ...lending,
-    ...payments,
-    ...profile,
-    ...shopping,
-  }
-  const names = Object.values(tables).flatMap((table) => Object.values<string>(table))
+  const files = globSync('*.ts', { cwd: __dirname }).filter((file) => !file.includes('.test.'))
+  const tables = files.flatMap((file) => Object.values<Record<string, string>>(require(`./${file}`)))
+  const names = tables.flatMap((table) => Object.values(table))
   const shared = names.filter((name, index) => names.indexOf(name) !== index)
 
   expect(shared.sort()).toEqual([
