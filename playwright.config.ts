@@ -19,7 +19,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'es-CO',
     timezoneId: 'America/Bogota',
-    trace: 'retain-on-failure',
+    // Where a failed walk is walked again, only then is it worth recording.
+    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
     launchOptions: { executablePath: findChromium(), args: ['--use-fake-device-for-media-stream'] },
   },
   // With KUVO_WEB they walk through an app that runs already.
@@ -27,10 +28,10 @@ export default defineConfig({
     ? undefined
     : [
         {
-          command: 'node apps/sandbox/src/main.ts',
+          command: 'exec node apps/sandbox/src/main.ts',
           env: { PORT: String(walkPorts.sandbox) },
           url: `${sandbox}/people`,
         },
-        { command: `node scripts/serve.ts dist/web ${walkPorts.web}`, url: web },
+        { command: `exec node scripts/serve.ts dist/web ${walkPorts.web}`, url: web },
       ],
 })

@@ -38,7 +38,7 @@ process.on('exit', () => {
   for (const helper of helpers) helper.kill()
 })
 
-if (runStep('generate') !== 0) process.exit(1)
+if ((await runStep('generate')) !== 0) process.exit(1)
 const env = { ...process.env, EXPO_PUBLIC_SANDBOX_URL: `http://127.0.0.1:${sandboxPort}` }
 for (const { name, folder, port } of contestants) {
   const output = `${process.cwd()}/dist/bench/${name}`

@@ -1,10 +1,10 @@
 // The sandbox and the app in a browser; when one ends, so does the other.
 import { spawn } from 'node:child_process'
 import { readFileSync, watch } from 'node:fs'
-import { createServer } from 'node:net'
+import { freePort } from './ports.ts'
 import { runStep } from './steps.ts'
 
-if (runStep('generate') !== 0) process.exit(1)
+if ((await runStep('generate')) !== 0) process.exit(1)
 
 const sandboxPort = await freePort(4000)
 const appPort = await freePort(8081)
@@ -45,8 +45,8 @@ for (const folder of ['apps', 'libs']) {
   })
 }
 
-function generate() {
-  if (runStep('generate') === 0) console.log('Texts and documents are up to date')
+async function generate() {
+  if ((await runStep('generate')) === 0) console.log('Texts and documents are up to date')
 }
 
 function concernsGenerator(file: string) {
@@ -78,14 +78,4 @@ async function answerOf(address: string): Promise<Response> {
   if (answer?.ok) return answer
   await new Promise((resolve) => setTimeout(resolve, 200))
   return answerOf(address)
-}
-
-/** The first free one from this on, so that two copies of the repository can run side by side. */
-async function freePort(port: number): Promise<number> {
-  const server = createServer()
-  const isFree = await new Promise((resolve) => {
-    server.once('error', () => resolve(false)).listen(port, () => resolve(true))
-  })
-  server.close()
-  return isFree ? port : freePort(port + 1)
 }
