@@ -155,3 +155,21 @@ test('a fingerprint opens the account again, until another account is opened', a
   await expect(button(page, 'Entrar')).toBeVisible()
   await expect(enter).toBeHidden()
 })
+
+test('whoever comes back sees the frame of their home while the session is renewed', async ({ page }) => {
+  await logIn(page, await createPerson('carlos'))
+  await expectHome(page)
+  let renew = () => {}
+  const isAsked = new Promise<void>((resolve) => {
+    renew = resolve
+  })
+  await page.route('**/identity-management/login', async (route) => {
+    await isAsked
+    await route.continue()
+  })
+  await page.reload()
+  await expect(page.getByText('Créditos', { exact: true }).first()).toBeVisible()
+  await expect(button(page, 'Tu perfil')).toBeHidden()
+  renew()
+  await expectHome(page)
+})

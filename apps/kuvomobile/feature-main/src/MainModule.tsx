@@ -5,7 +5,8 @@ import { MAIN_ACTIONS } from '@kuvo/shared-state'
 import { afterFirstScreen } from '@kuvo/utils'
 import { useEffect, useState } from 'react'
 import { useMainDeeplinkHandler } from './deeplinks/useMainDeeplinkHandler'
-import { Journeys } from './journeys/Journeys'
+import { EarlyHome } from './journeys/EarlyHome'
+import { Journeys, useIsFirstRead } from './journeys/Journeys'
 import { useIsDecided } from './journeys/useJourney'
 import { MaintenanceMode } from './screens/MaintenanceMode'
 import { MinimumVersion } from './screens/MinimumVersion'
@@ -47,6 +48,7 @@ function CurrentPage({ isSettled }: { isSettled: boolean }) {
   const notice = useNotice()
   const start = useStart(notice !== undefined)
   const isDecided = useIsDecided()
+  const isFirstRead = useIsFirstRead(isDecided)
   useEffect(() => {
     if (isDecided) dispatch(MAIN_ACTIONS.setAppLoaded())
   }, [isDecided, dispatch])
@@ -58,8 +60,8 @@ function CurrentPage({ isSettled }: { isSettled: boolean }) {
   }
   if (notice?.kind === 'maintenance') return <MaintenanceMode {...notice} onRetry={readFlags} />
   if (notice?.kind === 'minimum-version') return <MinimumVersion updateUrl={notice.updateUrl} />
-  // Until it is known who is there, the launch screen stays.
-  if (!isDecided) return start.isUnreachable ? <NoConnection onRetry={start.retry} /> : null
+  if (!isDecided && start.isUnreachable) return <NoConnection onRetry={start.retry} />
+  if (!isDecided || !isFirstRead) return <EarlyHome />
   return (
     <>
       <Journeys />

@@ -4,6 +4,7 @@ import type { AuthenticationType, UserRole } from '@kuvo/shared-state'
 import { modelName } from 'expo-device'
 import { getAuthConfiguration } from '../session/configureAuth'
 import { identifyThirdParties } from '../session/identifyThirdParties'
+import { noteHome } from '../session/lastHome'
 import { readFlagsFor } from '../session/readFlagsFor'
 import { assertCurrent, currentSession } from '../session/session'
 import { transitionSession } from '../session/transitionSession'
@@ -51,6 +52,7 @@ export const startUserSession =
     // Nothing reaches the store before the person is known: a login that fails leaves no half of one.
     assertCurrent(session)
     openIntentionsOf(userId, readPhoneSecret)
+    void noteHome(isSaver ? 'savings' : 'credit')
     dispatch(authActions.setUserData({ ...userDataOf(user, role, isSaver), deviceId: ampli.client.getDeviceId() }))
     // Nobody waits for their credit to come in, and an outage there locks nobody out.
     void roleData.then((writeRoleData) => writeRoleData(getAuthConfiguration(), dispatch))
