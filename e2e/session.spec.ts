@@ -159,9 +159,9 @@ test('a fingerprint opens the account again, until another account is opened', a
 test('whoever comes back sees the frame of their home while the session is renewed', async ({ page }) => {
   await logIn(page, await createPerson('carlos'))
   await expectHome(page)
-  let renew = () => {}
+  let answer = () => {}
   const isAsked = new Promise<void>((resolve) => {
-    renew = resolve
+    answer = resolve
   })
   await page.route('**/identity-management/login', async (route) => {
     await isAsked
@@ -170,6 +170,6 @@ test('whoever comes back sees the frame of their home while the session is renew
   await page.reload()
   await expect(page.getByText('Créditos', { exact: true }).first()).toBeVisible()
   await expect(button(page, 'Tu perfil')).toBeHidden()
-  renew()
+  answer()
   await expectHome(page)
 })

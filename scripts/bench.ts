@@ -12,6 +12,8 @@ const runs = Number(process.argv[2] ?? 7)
 const slowdown = 6
 /** Of each request, as people have it on the road. */
 const latency = 400
+/** The same for whoever comes back to their credit: so much that only waiting counts. */
+const longLatency = 1000
 const sandboxPort = 4192
 
 interface Contestant {
@@ -55,6 +57,7 @@ const measured = new Map(contestants.map((contestant) => [contestant, [] as Meas
 for (let run = 0; run < runs; run++) {
   for (const [contestant, results] of measured) results.push(await measure(browser, contestant))
 }
+const returns = await measureReturn(browser)
 const counted = { floor: await count(browser, floor), kuvo: await count(browser, kuvo) }
 await browser.close()
 
@@ -79,6 +82,8 @@ console.table(
     }),
   ),
 )
+console.log(`Whoever comes back, with ${longLatency} ms of latency:`)
+console.table(returns)
 console.log('The aim: the start within 1.5 times the floor, memory within 2 times.')
 process.exit()
 
@@ -149,6 +154,53 @@ async function count(browser: Browser, { name, port, touch }: Contestant) {
   const { modules, functions } = await stop()
   await context.close()
   return { modules: modules.length, functions, requests }
+}
+
+/** Somebody who is logged in opens the app: until the frame of their home stands, and until their credit is in it. */
+async function measureReturn(browser: Browser) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'es-CO' })
+  await context.addInitScript(() => localStorage.setItem('USER_ONBOARDED', 'true'))
+  const sandbox = `http://127.0.0.1:${sandboxPort}`
+  const made = await fetch(`${sandbox}/people`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ like: 'carlos' }),
+  })
+  const { nationalId, password } = await made.json()
+  const login = await context.newPage()
+  const press = (name: string) => login.getByRole('button', { name, exact: true }).click()
+  await login.goto(`http://127.0.0.1:${kuvo.port}`)
+  await press('Ya tengo cuenta')
+  await login.getByLabel('Número de cédula').fill(nationalId)
+  await press('Continuar')
+  await login.getByLabel('Tu contraseña').fill(password)
+  await press('Entrar')
+  await press('Ahora no')
+  await login.getByText('Tienes disponible').waitFor()
+  await login.close()
+
+  const page = await context.newPage()
+  const answered: { from: number; to: number; inARow: number }[] = []
+  let inARow = 0
+  await page.route(`${sandbox}/**`, async (route) => {
+    const from = performance.now()
+    await new Promise((resolve) => setTimeout(resolve, longLatency))
+    await route.continue().catch(() => {})
+    // It may have waited for whatever was answered before it was sent.
+    const before = answered.filter(({ to }) => to <= from).map((request) => request.inARow)
+    const own = { from, to: performance.now(), inARow: Math.max(0, ...before) + 1 }
+    answered.push(own)
+    if (route.request().postData()?.includes('GetAuthenticatedClient')) inARow ||= own.inARow
+  })
+  const started = performance.now()
+  const since = () => Math.round(performance.now() - started)
+  await page.goto(`http://127.0.0.1:${kuvo.port}`, { waitUntil: 'commit' })
+  await page.getByText('Créditos', { exact: true }).first().waitFor()
+  const frame = since()
+  await page.getByText('Tienes disponible').waitFor()
+  const credit = since()
+  await context.close()
+  return { 'frame of the home, ms': frame, 'credit, ms': credit, 'requests in a row': inARow }
 }
 
 function median(values: number[]) {
