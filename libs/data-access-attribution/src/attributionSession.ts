@@ -1,4 +1,4 @@
-import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { AttributionProviderType, DevicePlatform } from '@kuvo/shared-bff-util-documents'
 import { isAndroid } from '@kuvo/utils'
@@ -11,8 +11,7 @@ type Attribution = { gqlClient: GqlClient; attributionProviderId: string }
 
 /** Tells the backend which installation a customer came with. */
 export async function RegisterAppsflyerSession({ gqlClient, attributionProviderId }: Attribution) {
-  const answer = await gqlClient.mutate({
-    mutation: CREATE_APPSFLYER_SESSION_MUTATION,
+  const data = await request(gqlClient, CREATE_APPSFLYER_SESSION_MUTATION, {
     variables: {
       registerAppsflyerSessionInput: {
         attributionProviderId,
@@ -20,10 +19,9 @@ export async function RegisterAppsflyerSession({ gqlClient, attributionProviderI
         providerType: AttributionProviderType.Appsflyer,
       },
     },
-    errorPolicy: 'all',
+    failure: 'Error registering AppsFlyer session',
   })
-  const data = handleGraphQLErrors(answer, 'Error registering AppsFlyer session')
-  return { success: data?.registerAppsflyerSession?.success ?? false }
+  return { success: data.registerAppsflyerSession?.success ?? false }
 }
 
 export const HasSentToAppsFlyerSession = async () => (await AppStorage.getItem(SENT_KEY)) === 'true'

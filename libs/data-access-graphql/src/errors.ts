@@ -25,6 +25,15 @@ export class GraphQLException extends Error {
 
 export const isGraphQLException = (value: unknown): value is GraphQLException => value instanceof GraphQLException
 
+/**
+ * For whoever goes on without what the server wouldn't tell: `await request(…).catch(orNothing)`. A request that nobody
+ * answered still fails.
+ */
+export function orNothing(error: unknown) {
+  if (!isGraphQLException(error)) throw error
+  return undefined
+}
+
 /** The errors inside a GraphQL answer, each with its message and extensions; none for any other outcome. */
 export function getGraphQLErrors(outcome: GraphQLOutcome | null | undefined): readonly GraphQLError[] {
   if (CombinedGraphQLErrors.is(outcome?.error)) return outcome.error.errors

@@ -1,4 +1,4 @@
-import { type GqlClient, useApolloClient } from '@kuvo/data-access-graphql'
+import { type GqlClient, request, useApolloClient } from '@kuvo/data-access-graphql'
 import { Logger } from '@kuvo/data-access-logger'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { GetMerchantProfileListDocument as GET_MERCHANT_PROFILE_LIST_DATA_QUERY } from '@kuvo/shared-bff-util-documents'
@@ -21,14 +21,12 @@ export function useFetchMerchantList({ merchantSlugList }: Merchants) {
 
 export async function getMerchantList({ gqlClient, merchantSlugList }: Merchants & { gqlClient: GqlClient }) {
   try {
-    const { data, error } = await gqlClient.query({
-      query: GET_MERCHANT_PROFILE_LIST_DATA_QUERY,
+    const data = await request(gqlClient, GET_MERCHANT_PROFILE_LIST_DATA_QUERY, {
       variables: { getMerchantProfileListBySlugInput: { merchantSlugList } },
-      errorPolicy: 'all',
-      fetchPolicy: 'no-cache',
+      failure: (said) => `GraphQL Error(s): ${said || 'Unknown error'}`,
+      partial: true,
     })
-    if (error && !data) throw new Error(`GraphQL Error(s): ${error.message || 'Unknown error'}`)
-    return { profileList: data?.getMerchantProfileList?.profileList ?? [] }
+    return { profileList: data.getMerchantProfileList?.profileList ?? [] }
   } catch (error) {
     AppSessionMonitor.captureException(error)
     void Logger.loggerRequest({ response: error, description: 'Error in getMerchantList' })

@@ -1,8 +1,14 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { orNothing, request, useApolloClient } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { GetInitialCartInfoDocument } from '@kuvo/shared-bff-util-documents'
 import { sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQuery } from '@tanstack/react-query'
+
+const report = (error: unknown) =>
+  AppSessionMonitor.captureException(error, {
+    tags: { module: 'checkout', action: 'get-initial-cart-info' },
+    extra: {},
+  })
 
 /** The cart in brief. It is read once; whoever changes the cart invalidates it. */
 export function useFetchInitialCartInfo({ enabled = true } = {}) {
@@ -10,14 +16,11 @@ export function useFetchInitialCartInfo({ enabled = true } = {}) {
   return useQuery({
     queryKey: sharedCacheKeys.initialCartInfo.all(),
     queryFn: async () => {
-      const { data, error } = await client.query({
-        query: GetInitialCartInfoDocument,
-        variables: { input: { simulate: false } },
-        errorPolicy: 'all',
-        fetchPolicy: 'no-cache',
+      const options = { variables: { input: { simulate: false } }, failure: 'Error fetching the cart', partial: report }
+      const data = await request(client, GetInitialCartInfoDocument, options).catch((error) => {
+        orNothing(error)
+        report(error)
       })
-      const tags = { module: 'checkout', action: 'get-initial-cart-info' }
-      if (error) AppSessionMonitor.captureException(error, { tags, extra: {} })
       return { cart: data?.getInitialCartInfo?.cart ?? undefined }
     },
     enabled,

@@ -1,4 +1,4 @@
-import { type GqlClient, type GraphQLOutcome, getGraphQLErrors } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { type GetRecommendationSectionsInput, gql } from '@kuvo/shared-bff-util-documents'
 
 export const GET_LANDING_PAGE_RECOMMENDATION_SECTIONS = gql(`
@@ -23,22 +23,15 @@ export const GET_RECOMMENDATION_SECTIONS = gql(`
 
 type Request = { gqlClient: GqlClient; input: GetRecommendationSectionsInput }
 
-const policies = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const
+/** Fails with the server's own message, also when a part of the data came along. */
+const failure = (said: string) => said || 'Error fetching recommendations'
 
 export async function getLandingPageRecommendationSections({ gqlClient, input }: Request) {
-  const query = GET_LANDING_PAGE_RECOMMENDATION_SECTIONS
-  return dataOf(await gqlClient.query({ query, variables: { input }, ...policies }))?.getLandingPageRecommendations
+  const options = { variables: { input }, failure }
+  const answer = await request(gqlClient, GET_LANDING_PAGE_RECOMMENDATION_SECTIONS, options)
+  return answer.getLandingPageRecommendations
 }
 
 /** Recommendations for any page but the landing page. */
-export async function getRecommendationSections({ gqlClient, input }: Request) {
-  const query = GET_RECOMMENDATION_SECTIONS
-  return dataOf(await gqlClient.query({ query, variables: { input }, ...policies }))?.getRecommendationSections
-}
-
-/** Fails with the server's own message, also when a part of the data came along. */
-function dataOf<Data>(answer: GraphQLOutcome<Data>) {
-  const [error] = getGraphQLErrors(answer)
-  if (error) throw new Error(error.message)
-  return answer.data
-}
+export const getRecommendationSections = async ({ gqlClient, input }: Request) =>
+  (await request(gqlClient, GET_RECOMMENDATION_SECTIONS, { variables: { input }, failure })).getRecommendationSections

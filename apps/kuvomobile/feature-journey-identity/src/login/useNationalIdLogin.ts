@@ -1,4 +1,4 @@
-import { getGqlClientInstance, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { getGqlClientInstance, request } from '@kuvo/data-access-graphql'
 import { AuthModuleAdapters, AuthModuleHooks, AuthModuleServices, AuthRoutes } from '@kuvo/feature-module-auth'
 import { AppEncryption } from '@kuvo/util-encryption'
 import { Envs } from '@kuvo/util-environment'
@@ -37,15 +37,12 @@ export function useNationalIdLogin() {
 
 /** The national digits. An id without an account has "0000000000", so that nobody learns who is a customer. */
 async function getPhoneByNationalId(nationalIdType: string, nationalIdNumber: string) {
-  const answer = await getGqlClientInstance().query({
-    query: IdentityModuleGql.GET_PHONE_BY_NATIONAL_ID_QUERY,
+  const answer = await request(getGqlClientInstance(), IdentityModuleGql.GET_PHONE_BY_NATIONAL_ID_QUERY, {
     variables: { nationalIdType, nationalIdNumber },
-    fetchPolicy: 'no-cache',
-    errorPolicy: 'all',
+    failure: 'Error getting the phone of a national id',
   })
-  const phone = handleGraphQLErrors(answer, 'Error getting the phone of a national id')?.getPhoneByNationalId
-  if (!phone) return undefined
-  const { phoneNumber: ciphered, iv, authTag } = phone
+  if (!answer.getPhoneByNationalId) return undefined
+  const { phoneNumber: ciphered, iv, authTag } = answer.getPhoneByNationalId
   return AppEncryption.decryptAes(Envs.USER_INFORMATION_ENCRYPTION_KEY, { ciphered, iv, authTag })
 }
 

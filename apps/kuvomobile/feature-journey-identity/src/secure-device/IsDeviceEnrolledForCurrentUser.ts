@@ -1,4 +1,4 @@
-import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { AuthModuleGql } from '@kuvo/feature-module-auth'
 
 /** True once the phone is the secure device of whoever is logged in; rejects until then. */
@@ -9,13 +9,10 @@ export async function IsDeviceEnrolledForCurrentUser({
   gqlClient: GqlClient
   deviceId: string
 }): Promise<true> {
-  const answer = await gqlClient.query({
-    query: AuthModuleGql.IS_DEVICE_ENROLLED_FOR_CURRENT_USER_QUERY,
+  const data = await request(gqlClient, AuthModuleGql.IS_DEVICE_ENROLLED_FOR_CURRENT_USER_QUERY, {
     variables: { deviceId },
-    fetchPolicy: 'no-cache',
-    errorPolicy: 'all',
+    failure: 'Error checking device enrollment',
   })
-  const data = handleGraphQLErrors(answer, 'Error checking device enrollment')
-  if (!data?.isDeviceEnrolledForCurrentUser) throw new Error('Device not enrolled')
+  if (!data.isDeviceEnrolledForCurrentUser) throw new Error('Device not enrolled')
   return true
 }

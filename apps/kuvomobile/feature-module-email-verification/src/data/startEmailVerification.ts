@@ -1,4 +1,4 @@
-import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import type { LegalEntity } from '@kuvo/shared-bff-util-documents'
 import { EmailVerificationModuleGql } from './EmailVerificationModuleGql'
 
@@ -14,14 +14,12 @@ export async function startEmailVerification({
   legalEntity,
   ...startEmailVerificationInput
 }: EmailVerificationStart & { gqlClient: GqlClient }) {
-  const answer = await gqlClient.mutate({
-    mutation: EmailVerificationModuleGql.START_EMAIL_VERIFICATION_MUTATION,
+  const answer = await request(gqlClient, EmailVerificationModuleGql.START_EMAIL_VERIFICATION_MUTATION, {
     variables: { startEmailVerificationInput },
-    errorPolicy: 'all',
-    context: { headers: { 'x-legal-entity': legalEntity } },
+    legalEntity,
+    failure: 'Error starting email verification',
   })
-  const verificationId = handleGraphQLErrors(answer, 'Error starting email verification')?.startEmailVerification
-    .verificationId
+  const { verificationId } = answer.startEmailVerification
   if (!verificationId) throw new Error('The started email verification has no id')
   return verificationId
 }

@@ -1,4 +1,4 @@
-import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import type { LegalEntity } from '@kuvo/shared-bff-util-documents'
 import { EmailVerificationModuleGql } from './EmailVerificationModuleGql'
 
@@ -15,11 +15,10 @@ export async function validateEmailVerification({
   ...validateEmailVerificationInput
 }: EmailVerificationCode & { gqlClient: GqlClient }) {
   if (!validateEmailVerificationInput.emailVerificationId) throw new Error('No email verification was started')
-  const answer = await gqlClient.mutate({
-    mutation: EmailVerificationModuleGql.VALIDATE_EMAIL_VERIFICATION_MUTATION,
+  const answer = await request(gqlClient, EmailVerificationModuleGql.VALIDATE_EMAIL_VERIFICATION_MUTATION, {
     variables: { validateEmailVerificationInput },
-    errorPolicy: 'all',
-    context: { headers: { 'x-legal-entity': legalEntity } },
+    legalEntity,
+    failure: 'Error validating email verification',
   })
-  return handleGraphQLErrors(answer, 'Error validating email verification')?.validateEmailVerificationOtp.status
+  return answer.validateEmailVerificationOtp.status
 }

@@ -1,4 +1,4 @@
-import { type GqlClient, handleGraphQLErrors, useApolloClient } from '@kuvo/data-access-graphql'
+import { type GqlClient, request, useApolloClient } from '@kuvo/data-access-graphql'
 import type { GetAccountCreationJourneyScreenQuery } from '@kuvo/shared-bff-util-documents'
 import { identityCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
@@ -9,26 +9,19 @@ export type JourneyScreen = GetAccountCreationJourneyScreenQuery['getAccountCrea
 
 type JourneyScreenRequest = { gqlClient: GqlClient; journeyId: string }
 
-export async function GetAccountCreationJourneyScreenUrlQuery({ gqlClient, journeyId }: JourneyScreenRequest) {
-  const answer = await gqlClient.query({
-    query: IdentityModuleGql.GET_ACCOUNT_CREATION_JOURNEY_SCREEN_QUERY,
+export const GetAccountCreationJourneyScreenUrlQuery = ({ gqlClient, journeyId }: JourneyScreenRequest) =>
+  request(gqlClient, IdentityModuleGql.GET_ACCOUNT_CREATION_JOURNEY_SCREEN_QUERY, {
     variables: { journeyId },
-    errorPolicy: 'all',
-    fetchPolicy: 'network-only',
+    failure: 'Error fetching account creation journey screen',
   })
-  return handleGraphQLErrors(answer, 'Error fetching account creation journey screen')
-}
 
 /** Asks again and again where the sign-up goes on, as long as something is awaited. */
 export function useGetAccountCreationScreenQuery({ isActive, journeyId }: { isActive: boolean; journeyId: string }) {
   const gqlClient = useApolloClient()
   return useQuery({
     queryKey: identityCacheKeys.accountCreationScreen.detail(journeyId),
-    queryFn: async () => {
-      const data = await GetAccountCreationJourneyScreenUrlQuery({ gqlClient, journeyId })
-      if (!data) throw new Error('Error fetching account creation journey screen')
-      return data.getAccountCreationJourneyScreen
-    },
+    queryFn: async () =>
+      (await GetAccountCreationJourneyScreenUrlQuery({ gqlClient, journeyId })).getAccountCreationJourneyScreen,
     enabled: isActive && journeyId !== '',
     refetchInterval: timeToMilliseconds(2, TIME_UNIT.second),
     refetchOnMount: false,

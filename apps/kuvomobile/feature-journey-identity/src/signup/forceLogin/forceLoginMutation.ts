@@ -1,4 +1,4 @@
-import type { GqlClient } from '@kuvo/data-access-graphql'
+import { type GqlClient, orNothing, request } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { getErrorMessage } from '@kuvo/utils'
 import { ACCOUNT_CREATION_ERRORS } from '../../analytics'
@@ -9,11 +9,11 @@ type ForceLogin = { gqlClient: GqlClient; journeyId: string; ephemeralSecret: st
 /** The product token for a finished sign-up's secret, or nothing: what went wrong is reported here. */
 export async function forceLoginMutation({ gqlClient, journeyId, ephemeralSecret }: ForceLogin) {
   try {
-    const { data } = await gqlClient.mutate({
-      mutation: IdentityModuleGql.GET_KUVO_TOKEN_FROM_SECRET_MUTATION,
+    const data = await request(gqlClient, IdentityModuleGql.GET_KUVO_TOKEN_FROM_SECRET_MUTATION, {
       variables: { kuvoTokenFromSecretInput: { secret: ephemeralSecret, journeyId } },
-      errorPolicy: 'all',
-    })
+      failure: 'Error getting the token of a new account',
+      partial: true,
+    }).catch(orNothing)
     const kuvoToken = data?.getKuvoTokenFromSecret?.kuvoToken
     if (kuvoToken) return { kuvoToken }
     console.error('Failed to retrieve Kuvo token from secret')

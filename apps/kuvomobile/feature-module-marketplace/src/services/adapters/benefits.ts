@@ -1,15 +1,16 @@
+import { request } from '@kuvo/data-access-graphql'
 import {
   GET_CLIENT_CHALLENGES_QUERY,
   GET_EARLIEST_EXPIRING_BENEFIT,
   GET_INCENTIVES_QUERY,
 } from '../gql-operations/queries/benefits'
+import { allData, someData } from '../outcomes'
 import { reported } from '../reported'
-import { dataOf, flawless, sendQuery } from '../send'
 import type { WithClient } from '../types'
 
 export const getChallenges = ({ gqlClient }: WithClient) =>
   reported(
-    async () => dataOf(await sendQuery(gqlClient, GET_CLIENT_CHALLENGES_QUERY))?.getClientChallenges?.challenges ?? [],
+    async () => (await request(gqlClient, GET_CLIENT_CHALLENGES_QUERY, someData)).getClientChallenges?.challenges ?? [],
     { operation: 'getChallenges' },
   )
 
@@ -18,10 +19,7 @@ export const getEarliestExpiringBenefit = ({ gqlClient }: WithClient) =>
     async () => {
       const failure = 'Error in fetching Benefit - getEarliestExpiringBenefit'
       const variables = { getClientBenefitsInput: { includeChallengeBenefits: false } }
-      const answer = await flawless(
-        sendQuery(gqlClient, GET_EARLIEST_EXPIRING_BENEFIT, { variables, isStrict: true }),
-        failure,
-      )
+      const answer = await request(gqlClient, GET_EARLIEST_EXPIRING_BENEFIT, { variables, ...allData(failure) })
       const benefit = answer.getEarliestExpiringBenefit
       if (!benefit || benefit.hasErrors) throw new Error(failure)
       return benefit.data
@@ -36,8 +34,8 @@ export const getIncentives = ({ gqlClient, availableCupo, totalAmount }: WithCli
   reported(
     async () => {
       const variables = { lendingIncentivesInput: { availableCupo, totalAmount } }
-      const data = dataOf(await sendQuery(gqlClient, GET_INCENTIVES_QUERY, { variables }))
-      return { lendingIncentives: data?.getClient?.lendingIncentives ?? [] }
+      const data = await request(gqlClient, GET_INCENTIVES_QUERY, { variables, ...someData })
+      return { lendingIncentives: data.getClient?.lendingIncentives ?? [] }
     },
     { operation: 'getLendingIncentives' },
   )

@@ -1,4 +1,4 @@
-import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
+import { orNothing, request } from '@kuvo/data-access-graphql'
 import type { AddItemToCartInputV2, AddProductCartInput } from '@kuvo/shared-bff-util-documents'
 import {
   ADD_CHECKOUT_CART_ITEM_MUTATION,
@@ -10,8 +10,8 @@ import {
   VTEX_LOGIN,
 } from '../gql-operations/mutations/carts'
 import { GET_CLIENT_CART, GET_GUEST_CART } from '../gql-operations/queries/carts'
+import { someData } from '../outcomes'
 import { reportedOr } from '../reported'
-import { dataOf, sendMutation, sendQuery } from '../send'
 import { sessionHeaders, tokenHeader, type WithClient } from '../types'
 
 // None of these fails towards its caller: whoever must know reads `success`, or an empty `cartId`.
@@ -26,9 +26,8 @@ type NewItem = WithClient<{ input: AddItemToCartInputV2; idempotencyKey: string 
 export const addCheckoutCartItem = ({ gqlClient, input, idempotencyKey }: NewItem) =>
   reportedOr(noCart, async () => {
     const variables = { addItemToCartInputV2: { itemId: input.itemId, quantity: input.quantity } }
-    const headers = { [HTTP_HEADERS.IDEMPOTENCY_KEY]: idempotencyKey }
-    const answer = await sendMutation(gqlClient, ADD_CHECKOUT_CART_ITEM_MUTATION, { variables, headers })
-    return cartOf(dataOf(answer)?.addItemToCartV2)
+    const options = { variables, idempotencyKey, ...someData }
+    return cartOf((await request(gqlClient, ADD_CHECKOUT_CART_ITEM_MUTATION, options)).addItemToCartV2)
   })
 
 type Addition = WithClient<{ cartData: AddProductCartInput }>
@@ -37,8 +36,8 @@ export const addProductToClientCart = ({ gqlClient, cartData, authOMSToken }: Ad
   reportedOr(
     noCart,
     async () => {
-      const options = { variables: { input: cartData }, headers: tokenHeader(authOMSToken) }
-      const { data } = await sendMutation(gqlClient, ADD_PRODUCT_TO_CLIENT_CART, options)
+      const options = { variables: { input: cartData }, headers: tokenHeader(authOMSToken), ...someData }
+      const data = await request(gqlClient, ADD_PRODUCT_TO_CLIENT_CART, options).catch(orNothing)
       return cartOf(data?.addProductToClientCart)
     },
     { operation: 'addProductToClientCart', isPrinted: true },
@@ -48,7 +47,10 @@ export const addProductToGuestCart = ({ gqlClient, cartData }: Addition) =>
   reportedOr(
     noCart,
     async () => {
-      const { data } = await sendMutation(gqlClient, ADD_PRODUCT_TO_GUEST_CART, { variables: { input: cartData } })
+      const data = await request(gqlClient, ADD_PRODUCT_TO_GUEST_CART, {
+        variables: { input: cartData },
+        ...someData,
+      }).catch(orNothing)
       return cartOf(data?.addProductToGuestCart)
     },
     { operation: 'addProductToGuestCart', isPrinted: true },
@@ -60,7 +62,7 @@ export const createGuestCart = ({ gqlClient }: WithClient) =>
   reportedOr(
     emptyCart,
     async () => {
-      const { data } = await sendMutation(gqlClient, CREATE_GUEST_CART, { variables: {} })
+      const data = await request(gqlClient, CREATE_GUEST_CART, someData).catch(orNothing)
       const { totalItems, cartId } = data?.createGuestCart ?? emptyCart
       return { totalItems, cartId }
     },
@@ -74,8 +76,8 @@ export const getClientCart = ({ gqlClient, authOMSToken }: WithClient<{ authOMST
   reportedOr(
     { ...emptyCart, items: noItems },
     async () => {
-      const options = { variables: {}, headers: tokenHeader(authOMSToken) }
-      const { data } = await sendQuery(gqlClient, GET_CLIENT_CART, options)
+      const options = { headers: tokenHeader(authOMSToken), ...someData }
+      const data = await request(gqlClient, GET_CLIENT_CART, options).catch(orNothing)
       const { totalItems, cartId, items } = data?.getClientCart ?? { ...emptyCart, items: noItems }
       return { totalItems, cartId, items }
     },
@@ -86,7 +88,10 @@ export const getGuestCart = ({ gqlClient, cartId }: WithClient<{ cartId: string 
   reportedOr(
     { totalItems: 0, items: noItems },
     async () => {
-      const { data } = await sendQuery(gqlClient, GET_GUEST_CART, { variables: { getGuestCartInput: cartId } })
+      const data = await request(gqlClient, GET_GUEST_CART, {
+        variables: { getGuestCartInput: cartId },
+        ...someData,
+      }).catch(orNothing)
       const { totalItems, items } = data?.getGuestCart ?? { totalItems: 0, items: noItems }
       return { totalItems, items }
     },
@@ -101,7 +106,7 @@ export const postOmsSessionPing = ({ gqlClient, authOMSToken, omsSession, omsAno
     async () => {
       const session = sessionHeaders({ sessionId: omsSession, anonymousId: omsAnonymous })
       const headers = { ...tokenHeader(authOMSToken), ...session }
-      const { data } = await sendMutation(gqlClient, OMS_SESSION_PING, { headers })
+      const data = await request(gqlClient, OMS_SESSION_PING, { headers, ...someData }).catch(orNothing)
       return { success: data?.omsSessionPing?.success ?? false }
     },
     { operation: 'omsSessionPing', isPrinted: true },
@@ -113,8 +118,12 @@ export const updateShoppingCart = ({ gqlClient, cartId, authOMSToken }: Update) 
   reportedOr(
     { success: false },
     async () => {
-      const options = { variables: { updateShoppingCartInput: cartId }, headers: tokenHeader(authOMSToken) }
-      const { data } = await sendMutation(gqlClient, UPDATE_SHOPPING_CART, options)
+      const options = {
+        variables: { updateShoppingCartInput: cartId },
+        headers: tokenHeader(authOMSToken),
+        ...someData,
+      }
+      const data = await request(gqlClient, UPDATE_SHOPPING_CART, options).catch(orNothing)
       return { success: data?.updateShoppingCart?.success ?? false }
     },
     { operation: 'updateShoppingCart' },
@@ -125,7 +134,7 @@ export const vtexLogin = ({ gqlClient }: WithClient) =>
   reportedOr(
     undefined,
     async () => {
-      const { data } = await sendMutation(gqlClient, VTEX_LOGIN, { variables: {} })
+      const data = await request(gqlClient, VTEX_LOGIN, someData).catch(orNothing)
       const { authOmsToken = '', status = '' } = data?.vtexLogin ?? {}
       return { authOmsToken, status }
     },

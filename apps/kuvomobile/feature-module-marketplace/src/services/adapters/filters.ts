@@ -1,4 +1,4 @@
-import { handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { orNothing, request } from '@kuvo/data-access-graphql'
 import type {
   GetMarketplaceFilterSectionsInput,
   GetMarketplaceFiltersQuery,
@@ -10,8 +10,8 @@ import {
   GET_MARKETPLACE_FILTERS_QUERY,
   GET_MARKETPLACE_QUICK_FILTER,
 } from '../gql-operations/queries/search'
+import { someData } from '../outcomes'
 import { reported } from '../reported'
-import { sendQuery } from '../send'
 import type { WithClient } from '../types'
 
 type Filters = WithClient<{
@@ -37,7 +37,8 @@ export const getFilters = ({ gqlClient, filters, source, term, smartMode }: Filt
         throw new Error(`Error in getMarketplaceFilters: undefined term, source or filters. (${given})`)
       }
       const variables = { getMarketplaceFiltersInput: { filters, source, term, smartMode } }
-      const { data } = await sendQuery(gqlClient, GET_MARKETPLACE_FILTERS_QUERY, { variables })
+      const options = { variables, ...someData }
+      const data = await request(gqlClient, GET_MARKETPLACE_FILTERS_QUERY, options).catch(orNothing)
       return { ...none, ...data?.getMarketplaceFilters }
     },
     { operation: 'getFilters' },
@@ -46,11 +47,9 @@ export const getFilters = ({ gqlClient, filters, source, term, smartMode }: Filt
 export const getMarketplaceQuickFilter = ({ gqlClient, input }: WithClient<{ input: GlobalFiltersInput }>) =>
   reported(
     async () => {
-      const answer = await sendQuery(gqlClient, GET_MARKETPLACE_QUICK_FILTER, {
-        variables: { globalFiltersInput: input },
-      })
+      const variables = { globalFiltersInput: input }
       const failure = 'Error fetching Quick Filter - getMarketplaceQuickFilter'
-      return handleGraphQLErrors(answer, failure)?.getMarketplaceQuickFilter
+      return (await request(gqlClient, GET_MARKETPLACE_QUICK_FILTER, { variables, failure })).getMarketplaceQuickFilter
     },
     { operation: 'getMarketplaceQuickFilter' },
   )
@@ -61,9 +60,9 @@ export const getMarketplaceFilterSections = ({ gqlClient, input }: Sections) =>
   reported(
     async () => {
       const variables = { getMarketplaceFiltersInput: input }
-      const answer = await sendQuery(gqlClient, GET_MARKETPLACE_FILTER_SECTIONS, { variables })
       const failure = 'Error fetching Filter Sections - getMarketplaceFilterSections'
-      return handleGraphQLErrors(answer, failure)?.getMarketplaceFilterSections
+      const data = await request(gqlClient, GET_MARKETPLACE_FILTER_SECTIONS, { variables, failure })
+      return data.getMarketplaceFilterSections
     },
     { operation: 'getMarketplaceFilterSections' },
   )

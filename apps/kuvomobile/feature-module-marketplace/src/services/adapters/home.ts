@@ -1,3 +1,4 @@
+import { request } from '@kuvo/data-access-graphql'
 import type {
   GetComprarTabLayoutInput,
   GetLandingPageLayoutInput,
@@ -9,16 +10,16 @@ import {
   GET_MARKETPLACE_HOME_LAYOUT,
   GET_RECOMMENDATION_SECTIONS,
 } from '../gql-operations/queries/home'
+import { allData } from '../outcomes'
 import { reported } from '../reported'
-import { flawless, sendQuery } from '../send'
 import type { WithClient } from '../types'
 
 export const getMarketplaceHomeLayout = ({ gqlClient, input }: WithClient<{ input?: GetComprarTabLayoutInput }>) =>
   reported(
     async () => {
-      const answer = sendQuery(gqlClient, GET_MARKETPLACE_HOME_LAYOUT, { variables: { input }, isStrict: true })
       const failure = 'Error in fetching Marketplace Home Layout - getMarketplaceHomeLayout'
-      return (await flawless(answer, failure)).getComprarTabLayout
+      const options = { variables: { input }, ...allData(failure) }
+      return (await request(gqlClient, GET_MARKETPLACE_HOME_LAYOUT, options)).getComprarTabLayout
     },
     { operation: 'getMarketplaceHomeLayout' },
   )
@@ -26,8 +27,9 @@ export const getMarketplaceHomeLayout = ({ gqlClient, input }: WithClient<{ inpu
 export const getLandingPageLayout = ({ gqlClient, input }: WithClient<{ input: GetLandingPageLayoutInput }>) =>
   reported(
     async () => {
-      const answer = sendQuery(gqlClient, GET_LANDING_PAGE_LAYOUT, { variables: { input } })
-      return (await flawless(answer, 'Error fetching Landing Page Layout - getLandingPageLayout')).getLandingPageLayout
+      const failure = 'Error fetching Landing Page Layout - getLandingPageLayout'
+      const options = { variables: { input }, ...allData(failure) }
+      return (await request(gqlClient, GET_LANDING_PAGE_LAYOUT, options)).getLandingPageLayout
     },
     { operation: 'getLandingPageLayout' },
   )
@@ -37,9 +39,9 @@ type Sections = WithClient<{ input: GetRecommendationSectionsInput }>
 export const getRecommendationSections = ({ gqlClient, input }: Sections) =>
   reported(
     async () => {
-      const answer = sendQuery(gqlClient, GET_RECOMMENDATION_SECTIONS, { variables: { input }, isStrict: true })
       const failure = 'Error in fetching Recommendation Sections - getRecommendationSections'
-      return (await flawless(answer, failure)).getRecommendationSections
+      const options = { variables: { input }, ...allData(failure) }
+      return (await request(gqlClient, GET_RECOMMENDATION_SECTIONS, options)).getRecommendationSections
     },
     { operation: 'getRecommendationSections' },
   )
@@ -47,10 +49,10 @@ export const getRecommendationSections = ({ gqlClient, input }: Sections) =>
 export const getLandingPageRecommendationSections = ({ gqlClient, input }: Sections) =>
   reported(
     async () => {
-      const options = { variables: { input }, isStrict: true }
-      const answer = sendQuery(gqlClient, GET_LANDING_PAGE_RECOMMENDATION_SECTIONS, options)
       const failure = 'Error in fetching Landing Page Recommendation Sections - getLandingPageRecommendationSections'
-      return (await flawless(answer, failure)).getLandingPageRecommendations
+      const options = { variables: { input }, ...allData(failure) }
+      const answer = await request(gqlClient, GET_LANDING_PAGE_RECOMMENDATION_SECTIONS, options)
+      return answer.getLandingPageRecommendations
     },
     { operation: 'getLandingPageRecommendationSections' },
   )

@@ -1,11 +1,11 @@
-import { handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { request } from '@kuvo/data-access-graphql'
 import {
   CREATE_PRODUCT_ISSUE_REPORT_MUTATION,
   REMOVE_FAVORITE_MUTATION,
   SAVE_FAVORITE_MUTATION,
 } from '../gql-operations/mutations/products'
+import { allData } from '../outcomes'
 import { reported } from '../reported'
-import { sendMutation } from '../send'
 import { type ProductIssue, transformReportData } from '../transformReportData'
 import type { WithClient } from '../types'
 
@@ -13,7 +13,7 @@ export const saveSearchProductFavorite = ({ gqlClient, productId }: WithClient<{
   reported(
     async () => {
       const variables = { saveFavoriteProductInput: { productId } }
-      await sendMutation(gqlClient, SAVE_FAVORITE_MUTATION, { variables, isStrict: true })
+      await request(gqlClient, SAVE_FAVORITE_MUTATION, { variables, ...allData('Error saving a favourite') })
     },
     { operation: 'saveSearchProductFavorite' },
   )
@@ -22,7 +22,7 @@ export const removeSearchProductFavorite = ({ gqlClient, productId }: WithClient
   reported(
     async () => {
       const variables = { removeFavoriteProductInput: { productId } }
-      await sendMutation(gqlClient, REMOVE_FAVORITE_MUTATION, { variables, isStrict: true })
+      await request(gqlClient, REMOVE_FAVORITE_MUTATION, { variables, ...allData('Error removing a favourite') })
     },
     { operation: 'removeSearchProductFavorite' },
   )
@@ -33,8 +33,9 @@ export async function createProductIssueReport({ gqlClient, data, productId, all
   const variables = transformReportData(data, productId, allySlug)
   return reported(
     async () => {
-      const answer = await sendMutation(gqlClient, CREATE_PRODUCT_ISSUE_REPORT_MUTATION, { variables })
-      const result = handleGraphQLErrors(answer, 'Error submitting product issue report')?.createProductIssueReport
+      const failure = 'Error submitting product issue report'
+      const answer = await request(gqlClient, CREATE_PRODUCT_ISSUE_REPORT_MUTATION, { variables, failure })
+      const result = answer.createProductIssueReport
       if (!result) throw new Error('No response data from createProductIssueReport')
       return result
     },

@@ -1,11 +1,12 @@
+import { request } from '@kuvo/data-access-graphql'
 import {
   GET_CROSS_SELL_RECOMMENDATIONS,
   GET_PRODUCT_RECOMMENDATIONS_QUERY,
   GET_STORE_RECOMMENDATIONS_QUERY,
   GET_SUGGESTIONS_FOR_YOU_STORES_QUERY,
 } from '../gql-operations/queries/recommendations'
+import { someData } from '../outcomes'
 import { reported } from '../reported'
-import { dataOf, sendQuery } from '../send'
 import { assertPage, pageAfter, type ShopSession, sessionHeaders, type WithClient } from '../types'
 
 /** Pages count from 0. */
@@ -19,8 +20,8 @@ export const getCrossSellRecommendations = ({ gqlClient, page = 0, pageSize = 5,
       assertPage(page)
       const variables = { getMarketplaceCrossSellRecommendationsInput: { page, size: pageSize, productId } }
       const headers = sessionHeaders(session)
-      const data = dataOf(await sendQuery(gqlClient, GET_CROSS_SELL_RECOMMENDATIONS, { variables, headers }))
-      const { category, products } = data?.getMarketplaceCrossSellRecommendations ?? {}
+      const data = await request(gqlClient, GET_CROSS_SELL_RECOMMENDATIONS, { variables, headers, ...someData })
+      const { category, products } = data.getMarketplaceCrossSellRecommendations ?? {}
       return { nextPage: pageAfter(page, products), category, products }
     },
     { operation: 'getMarketplaceCrossSellRecommendations' },
@@ -33,8 +34,8 @@ export const getProductRecommendations = ({ gqlClient, category, page = 0, pageS
     assertPage(page)
     const input = { page, category, itemsAmountPerRequest: pageSize }
     const variables = { getMarketplaceClientProductRecommendationsInput: input }
-    const data = dataOf(await sendQuery(gqlClient, GET_PRODUCT_RECOMMENDATIONS_QUERY, { variables }))
-    const { products } = data?.getMarketplaceClientProductRecommendations ?? {}
+    const data = await request(gqlClient, GET_PRODUCT_RECOMMENDATIONS_QUERY, { variables, ...someData })
+    const { products } = data.getMarketplaceClientProductRecommendations ?? {}
     return { nextPage: pageAfter(page, products), products }
   })
 
@@ -43,8 +44,8 @@ export const getStoreRecommendations = ({ gqlClient, category, page = 0, pageSiz
     assertPage(page)
     const input = { page, category, itemsAmountPerRequest: pageSize }
     const variables = { getMarketplaceClientStoreRecommendationsInput: input }
-    const data = dataOf(await sendQuery(gqlClient, GET_STORE_RECOMMENDATIONS_QUERY, { variables }))
-    const { stores } = data?.getMarketplaceClientStoreRecommendations ?? {}
+    const data = await request(gqlClient, GET_STORE_RECOMMENDATIONS_QUERY, { variables, ...someData })
+    const { stores } = data.getMarketplaceClientStoreRecommendations ?? {}
     return { nextPage: pageAfter(page, stores), stores }
   })
 
@@ -54,8 +55,8 @@ export const getSuggestionsForYouStores = ({ gqlClient, rowNumber, page = 0, pag
   reported(
     async () => {
       const variables = { getMarketplaceStoreRecommendationsInput: { row: rowNumber, page, size: pageSize } }
-      const data = dataOf(await sendQuery(gqlClient, GET_SUGGESTIONS_FOR_YOU_STORES_QUERY, { variables }))
-      const { stores } = data?.getMarketplaceStoreRecommendations ?? {}
+      const data = await request(gqlClient, GET_SUGGESTIONS_FOR_YOU_STORES_QUERY, { variables, ...someData })
+      const { stores } = data.getMarketplaceStoreRecommendations ?? {}
       return { nextPage: pageAfter(page, stores), stores }
     },
     { operation: 'getMarketplaceStoreRecommendations' },

@@ -1,3 +1,4 @@
+import { orNothing, request } from '@kuvo/data-access-graphql'
 import type { SearchFilter } from '@kuvo/shared-state'
 import {
   GET_PRODUCT_CATEGORIES_QUERY,
@@ -8,8 +9,8 @@ import {
   GET_SEARCH_TRENDS_QUERY,
   GET_STORE_SUGGESTIONS_QUERY,
 } from '../gql-operations/queries/search'
+import { someData } from '../outcomes'
 import { reported, reportedOr } from '../reported'
-import { dataOf, sendQuery } from '../send'
 import { pageAfter, type ShopSession, sessionHeaders, type WithClient } from '../types'
 
 type Search = { pageSize?: number; sort?: string; term?: string; filters?: SearchFilter[] }
@@ -20,9 +21,9 @@ export const getSearchProducts = ({ gqlClient, cursor, pageSize = 20, session, .
     async () => {
       const { sort, term, filters, context } = search
       const input = { cursor: cursor ?? null, size: pageSize, sort, term, filters, context, useCursor: true }
-      const options = { variables: { searchProductsInput: input }, headers: sessionHeaders(session) }
-      const data = dataOf(await sendQuery(gqlClient, GET_SEARCH_PRODUCTS_QUERY, options))
-      const { hits, pagination, searchContext } = data?.searchProducts ?? {}
+      const options = { variables: { searchProductsInput: input }, headers: sessionHeaders(session), ...someData }
+      const data = await request(gqlClient, GET_SEARCH_PRODUCTS_QUERY, options)
+      const { hits, pagination, searchContext } = data.searchProducts ?? {}
       return { hits, pagination, searchContext }
     },
     { operation: 'getSearchProducts' },
@@ -34,7 +35,8 @@ export const getSearchStores = ({ gqlClient, page = 0, pageSize = 20, sort, term
   reported(
     async () => {
       const variables = { searchStoresV2Input: { page, size: pageSize, sort, term, filters } }
-      const { hits } = dataOf(await sendQuery(gqlClient, GET_SEARCH_STORES_QUERY, { variables }))?.searchStoresV2 ?? {}
+      const data = await request(gqlClient, GET_SEARCH_STORES_QUERY, { variables, ...someData })
+      const hits = data.searchStoresV2?.hits
       return { nextPage: pageAfter(page, hits), hits }
     },
     { operation: 'getSearchStores' },
@@ -48,13 +50,15 @@ export const getProductDetail = ({ gqlClient, productId, termUsed, position, ses
     async () => {
       const variables = { getProductDetailsInput: { productId, termUsed, position } }
       const headers = sessionHeaders(session)
-      const data = dataOf(await sendQuery(gqlClient, GET_PRODUCT_DETAIL_QUERY, { variables, headers }))
-      return { productDetail: data?.getProductDetails?.product ?? {} }
+      const data = await request(gqlClient, GET_PRODUCT_DETAIL_QUERY, { variables, headers, ...someData })
+      return { productDetail: data.getProductDetails?.product ?? {} }
     },
     { operation: 'getProductDetail' },
   )
 
 // Without these a search works all the same: a failure gives nothing.
+
+const known = { ...someData, mayBeCached: true }
 
 type Categories = WithClient<{ untilLevel?: number; context?: string }>
 
@@ -63,7 +67,7 @@ export const getProductCategories = ({ gqlClient, untilLevel, context }: Categor
     undefined,
     async () => {
       const variables = { getProductCategoriesTreeInput: { untilLevel, context } }
-      const { data } = await sendQuery(gqlClient, GET_PRODUCT_CATEGORIES_QUERY, { variables, mayBeCached: true })
+      const data = await request(gqlClient, GET_PRODUCT_CATEGORIES_QUERY, { variables, ...known }).catch(orNothing)
       return { productCategories: data?.getProductCategoriesTree?.categories ?? [] }
     },
     { operation: 'getProductCategories' },
@@ -76,7 +80,7 @@ export const getProductSuggestions = ({ gqlClient, term, size }: Typed) =>
     undefined,
     async () => {
       const variables = { getAutocompleteSuggestionInput: { term, size } }
-      const { data } = await sendQuery(gqlClient, GET_PRODUCT_SUGGESTIONS_QUERY, { variables, mayBeCached: true })
+      const data = await request(gqlClient, GET_PRODUCT_SUGGESTIONS_QUERY, { variables, ...known }).catch(orNothing)
       return { productSuggestions: data?.getAutocompleteSuggestion?.hits ?? [] }
     },
     { operation: 'getProductSuggestions' },
@@ -87,7 +91,7 @@ export const getStoreSuggestions = ({ gqlClient, term, size }: Typed) =>
     undefined,
     async () => {
       const variables = { getStoreAutocompleteSuggestionInput: { term, size } }
-      const { data } = await sendQuery(gqlClient, GET_STORE_SUGGESTIONS_QUERY, { variables, mayBeCached: true })
+      const data = await request(gqlClient, GET_STORE_SUGGESTIONS_QUERY, { variables, ...known }).catch(orNothing)
       return { storeSuggestions: data?.getStoreAutocompleteSuggestion?.hits ?? [] }
     },
     { operation: 'getStoreSuggestions' },
@@ -98,7 +102,7 @@ export const getSearchTrends = ({ gqlClient, size }: WithClient<{ size: number }
     undefined,
     async () => {
       const variables = { getTopSearchedTermsInput: { size } }
-      const { data } = await sendQuery(gqlClient, GET_SEARCH_TRENDS_QUERY, { variables, mayBeCached: true })
+      const data = await request(gqlClient, GET_SEARCH_TRENDS_QUERY, { variables, ...known }).catch(orNothing)
       return { searchTrends: data?.getTopSearchedTerms?.hits ?? [] }
     },
     { operation: 'getSearchTrends' },

@@ -1,4 +1,4 @@
-import { type GqlClient, request } from '@kuvo/data-access-graphql'
+import { type GqlClient, orNothing, request } from '@kuvo/data-access-graphql'
 import type { LegalEntity, PhotoType, StartIdentityVerificationInput } from '@kuvo/shared-bff-util-documents'
 import { IdentityVerificationGql as Gql } from './IdentityVerificationGql'
 
@@ -11,13 +11,6 @@ interface Call {
 interface CallAbout extends Call {
   identityVerificationId: string
 }
-
-const headersOf = (legalEntity: LegalEntity, idempotencyKey?: string) => ({
-  headers: {
-    'x-legal-entity': legalEntity,
-    ...(idempotencyKey && { 'x-kuvo-idempotency-key': idempotencyKey }),
-  },
-})
 
 /** All that is said to the server about a verification. */
 export const IdentityVerificationAdapters = {
@@ -36,12 +29,13 @@ export const IdentityVerificationAdapters = {
     idempotencyKey,
   }: Call & { identityVerification: StartIdentityVerificationInput; idempotencyKey?: string }) {
     try {
-      const { data } = await gqlClient.mutate({
-        mutation: Gql.START_IDENTITY_VERIFICATION_MUTATION,
+      const data = await request(gqlClient, Gql.START_IDENTITY_VERIFICATION_MUTATION, {
         variables: { startIdentityVerificationInput: identityVerification },
-        errorPolicy: 'all',
-        context: headersOf(legalEntity, idempotencyKey),
-      })
+        failure: 'Error starting identity verification',
+        partial: true,
+        legalEntity,
+        idempotencyKey,
+      }).catch(orNothing)
       const identityVerificationId = data?.startIdentityVerification?.id ?? ''
       if (!identityVerificationId) console.log('Failed to get identity verification ID from response')
       return { identityVerificationId }
@@ -68,17 +62,12 @@ export const IdentityVerificationAdapters = {
     identityVerificationId,
     photoType,
   }: CallAbout & { photoType: PhotoType }) {
-    const answer = await gqlClient
-      .query({
-        query: Gql.GET_PRESIGNED_URL_QUERY,
-        variables: { input: { identityVerificationId, photoType } },
-        fetchPolicy: 'network-only',
-        errorPolicy: 'all',
-        context: headersOf(legalEntity),
-      })
-      .catch(() => undefined)
-    if (!answer?.data?.getPresignedUrl) throw new Error('Failed to get presigned url')
-    return answer.data.getPresignedUrl
+    const failure = 'Failed to get presigned url'
+    const variables = { input: { identityVerificationId, photoType } }
+    const options = { variables, failure, partial: true, legalEntity }
+    const answer = await request(gqlClient, Gql.GET_PRESIGNED_URL_QUERY, options).catch(() => undefined)
+    if (!answer?.getPresignedUrl) throw new Error(failure)
+    return answer.getPresignedUrl
   },
 
   async AcknowledgePhotoMutation({
@@ -88,16 +77,12 @@ export const IdentityVerificationAdapters = {
     photoType,
     photoId,
   }: CallAbout & { photoType: PhotoType; photoId: string }) {
-    const answer = await gqlClient
-      .mutate({
-        mutation: Gql.ACKNOWLEDGE_PHOTO_MUTATION,
-        variables: { acknowledgePhotoInput: { photoType, photoId, identityVerificationId } },
-        errorPolicy: 'all',
-        context: headersOf(legalEntity),
-      })
-      .catch(() => undefined)
-    const success = answer?.data?.acknowledgeIdentityVerificationPhoto?.success
-    if (!success) throw new Error('Failed to acknowledge photo')
+    const failure = 'Failed to acknowledge photo'
+    const variables = { acknowledgePhotoInput: { photoType, photoId, identityVerificationId } }
+    const options = { variables, failure, partial: true, legalEntity }
+    const answer = await request(gqlClient, Gql.ACKNOWLEDGE_PHOTO_MUTATION, options).catch(() => undefined)
+    const success = answer?.acknowledgeIdentityVerificationPhoto?.success
+    if (!success) throw new Error(failure)
     return { success }
   },
 

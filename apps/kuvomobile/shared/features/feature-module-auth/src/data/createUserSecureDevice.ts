@@ -1,13 +1,10 @@
-import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { AuthModuleGql } from './AuthModuleGql'
 
 type Device = { gqlClient: GqlClient; deviceId: string; deviceName: string; platform: string }
 
-export async function createUserSecureDevice({ gqlClient, deviceId, deviceName, platform }: Device) {
-  const answer = await gqlClient.mutate({
-    mutation: AuthModuleGql.CREATE_USER_SECURE_DEVICE_MUTATION,
+export const createUserSecureDevice = ({ gqlClient, deviceId, deviceName, platform }: Device) =>
+  request(gqlClient, AuthModuleGql.CREATE_USER_SECURE_DEVICE_MUTATION, {
     variables: { createUserSecureDeviceInput: { deviceId, deviceName, platform } },
-    errorPolicy: 'all',
+    failure: 'Error creating user secure device',
   })
-  return handleGraphQLErrors(answer, 'Error creating user secure device')
-}

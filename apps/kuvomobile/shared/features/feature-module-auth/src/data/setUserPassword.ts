@@ -1,4 +1,4 @@
-import { type GqlClient, handleGraphQLErrors } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { gql } from '@kuvo/shared-bff-util-documents'
 import { AppEncryption } from '@kuvo/util-encryption'
 import { userInformationKey } from './userInformationKey'
@@ -16,10 +16,8 @@ type NewPassword = { gqlClient: GqlClient; password: string }
 /** Sets the password of the person who is logged in; it travels encrypted. */
 export async function setUserPassword({ gqlClient, password }: NewPassword) {
   const { ciphered, authTag, iv } = await AppEncryption.encryptAes(userInformationKey(), password)
-  const answer = await gqlClient.mutate({
-    mutation: SET_USER_PASSWORD_MUTATION,
+  return request(gqlClient, SET_USER_PASSWORD_MUTATION, {
     variables: { setUserPasswordInput: { password: ciphered, authTag, iv } },
-    errorPolicy: 'all',
+    failure: 'Error setting user password',
   })
-  return handleGraphQLErrors(answer, 'Error setting user password')
 }

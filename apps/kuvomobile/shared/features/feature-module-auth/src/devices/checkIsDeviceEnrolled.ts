@@ -1,4 +1,4 @@
-import { getGqlClientInstance } from '@kuvo/data-access-graphql'
+import { getGqlClientInstance, request } from '@kuvo/data-access-graphql'
 import { AuthModuleGql } from '../data/AuthModuleGql'
 import { getEnrolmentId } from './deviceMetadata'
 
@@ -9,12 +9,10 @@ import { getEnrolmentId } from './deviceMetadata'
 export async function checkIsDeviceEnrolled() {
   const deviceId = getEnrolmentId()
   if (!deviceId) return false
-  const { data, error } = await getGqlClientInstance().query({
-    query: AuthModuleGql.IS_DEVICE_ENROLLED_FOR_CURRENT_USER_QUERY,
+  const answer = await request(getGqlClientInstance(), AuthModuleGql.IS_DEVICE_ENROLLED_FOR_CURRENT_USER_QUERY, {
     variables: { deviceId },
-    fetchPolicy: 'no-cache',
-    errorPolicy: 'all',
+    failure: 'Error checking device enrollment',
+    partial: true,
   })
-  if (error && !data) throw error
-  return data?.isDeviceEnrolledForCurrentUser === true
+  return answer.isDeviceEnrolledForCurrentUser === true
 }

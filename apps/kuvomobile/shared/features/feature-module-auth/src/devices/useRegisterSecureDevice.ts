@@ -1,5 +1,4 @@
-import { getGqlClientInstance } from '@kuvo/data-access-graphql'
-import { HTTP_HEADERS } from '@kuvo/data-access-request-client'
+import { getGqlClientInstance, request } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import type { RegisterSecureDeviceMutation } from '@kuvo/shared-bff-util-documents'
 import { useState } from 'react'
@@ -22,12 +21,10 @@ export function useRegisterSecureDevice() {
     }
     try {
       if (!deviceId) throw new Error('The phone has no identifier yet')
-      const answer = await getGqlClientInstance().mutate({
-        mutation: AuthModuleGql.REGISTER_SECURE_DEVICE_MUTATION,
-        variables,
-        context: { headers: { [HTTP_HEADERS.IDEMPOTENCY_KEY]: idempotencyKey } },
-      })
-      setData(answer.data?.registerSecureDevice)
+      const failure = 'Error registering secure device'
+      const options = { variables, failure, idempotencyKey }
+      const answer = await request(getGqlClientInstance(), AuthModuleGql.REGISTER_SECURE_DEVICE_MUTATION, options)
+      setData(answer.registerSecureDevice)
     } catch (error) {
       const { message, name } = error as Error
       AppSessionMonitor.captureException('Error registering secure device', {

@@ -1,4 +1,4 @@
-import { handleGraphQLErrors, useApolloClient } from '@kuvo/data-access-graphql'
+import { request, useApolloClient } from '@kuvo/data-access-graphql'
 import { useMutation } from '@tanstack/react-query'
 import { AuthModuleGql } from '../data/AuthModuleGql'
 import { getEnrolmentId } from './deviceMetadata'
@@ -10,12 +10,11 @@ export function useUpdateEnrolledDevice() {
     mutationFn: async ({ identityVerificationId }: { identityVerificationId: string }) => {
       const deviceId = getEnrolmentId()
       if (!deviceId) throw new Error('The phone has no identifier yet')
-      const answer = await gqlClient.mutate({
-        mutation: AuthModuleGql.UPDATE_ENROLLED_DEVICE_MUTATION,
+      const answer = await request(gqlClient, AuthModuleGql.UPDATE_ENROLLED_DEVICE_MUTATION, {
         variables: { updateSecureDeviceEnrollmentInput: { deviceId, identityVerificationId } },
-        errorPolicy: 'all',
+        failure: 'Error updating secure device enrollment',
       })
-      return handleGraphQLErrors(answer, 'Error updating secure device enrollment')?.updateSecureDeviceEnrollmentV2
+      return answer.updateSecureDeviceEnrollmentV2
     },
   })
 }
