@@ -14,11 +14,10 @@ export type MiniRepayProps = Pick<
   | 'nextCalculationDate'
 >
 
-const useTexts = (card: string) => useTranslation('feature-module-lending', { keyPrefix: `mini-repay.${card}` })
 const dayOf = (date?: string | null) => getFormattedDate(date, DateFormats.LARGE_DATE_WITHOUT_YEAR)
 
 function MiniRepayDruoProcessing({ minPayment }: MiniRepayProps) {
-  const { t } = useTexts('druo-processing')
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'mini-repay.druo-processing' })
   return (
     <MiniRepayCard
       tag={{ label: t('tag'), colorScheme: 'neutral' }}
@@ -31,7 +30,7 @@ function MiniRepayDruoProcessing({ minPayment }: MiniRepayProps) {
 }
 
 function MiniRepayUpToDate({ nextCalculationDate }: MiniRepayProps) {
-  const { t } = useTexts('up-to-date')
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'mini-repay.up-to-date' })
   const date = dayOf(nextCalculationDate)
   return <MiniRepayCard title={t('title')} description={date ? t('description', { date }) : t('pay-ahead')} isQuiet />
 }
@@ -51,7 +50,7 @@ const beforeItsDate = (name: 'pending' | 'due-date') =>
   }
 
 function MiniRepayOverdue({ delinquencyBalance, pastPayDay }: MiniRepayProps) {
-  const { t } = useTexts('overdue')
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'mini-repay.overdue' })
   const date = dayOf(pastPayDay)
   return (
     <MiniRepayCard
@@ -63,7 +62,7 @@ function MiniRepayOverdue({ delinquencyBalance, pastPayDay }: MiniRepayProps) {
 }
 
 function MiniRepayOverdueThreshold({ delinquencyBalance }: MiniRepayProps) {
-  const { t } = useTexts('overdue-threshold')
+  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'mini-repay.overdue-threshold' })
   return (
     <MiniRepayCard
       tag={{ label: t('tag'), colorScheme: 'danger' }}

@@ -1,23 +1,22 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
-import { UserRole } from '@kuvo/shared-state'
-import { isCreditCustomerBack, noteRole } from './lastRole'
+import { isCreditCustomerBack, noteHome } from './lastHome'
 
 const { USER_IS_LOGGED_IN, SECURE_SESSION_ACTIVE } = StorageKeys
 
 test.each([
-  ['whoever was logged in', UserRole.CLIENT_USER, { [USER_IS_LOGGED_IN]: 'true' }, true],
-  ['a saver, who has another home', UserRole.LEAD, { [USER_IS_LOGGED_IN]: 'true' }, false],
-  ['whoever has logged out', UserRole.CLIENT_USER, {}, false],
+  ['whoever was logged in', 'credit', { [USER_IS_LOGGED_IN]: 'true' }, true],
+  ['a saver, who has another home', 'savings', { [USER_IS_LOGGED_IN]: 'true' }, false],
+  ['whoever has logged out', 'credit', {}, false],
   [
     'whose session has ended with the app',
-    UserRole.CLIENT_USER,
+    'credit',
     { [USER_IS_LOGGED_IN]: 'true', [SECURE_SESSION_ACTIVE]: 'true' },
     false,
   ],
-])('the home of %s is expected at the start, or isn’t', async (_, role, stored, isExpected) => {
+] as const)('the home of %s is expected at the start, or isn’t', async (_, home, stored, isExpected) => {
   AppStorage.setProvider('ASYNC_STORAGE')
   await AppStorage.removeMany([USER_IS_LOGGED_IN, SECURE_SESSION_ACTIVE])
-  await noteRole(role)
+  await noteHome(home)
   for (const [key, value] of Object.entries(stored)) await AppStorage.setItem(key, value)
   expect(await isCreditCustomerBack()).toBe(isExpected)
 })
