@@ -1,7 +1,15 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { createKuvoStackNavigator, createKuvoTabNavigator, useGoHome, useKuvoRoute, useReturnToCaller } from '.'
+import {
+  beginsAt,
+  createKuvoStackNavigator,
+  createKuvoTabNavigator,
+  toTarget,
+  useGoHome,
+  useKuvoRoute,
+  useReturnToCaller,
+} from '.'
 
 const HOME = 'FEATURE_JOURNEY_AUTHENTICATED_HOME'
 const container = createNavigationContainerRef<ParamListBase>()
@@ -49,6 +57,7 @@ const App = () => (
       <Root.Screen name="TABS" component={TabScreens} />
       <Root.Screen name="CHECK" component={CheckScreens} />
       <Root.Screen name="OTHER" component={Page} />
+      <Root.Screen name="PASSED" component={Page} layout={beginsAt()} />
     </Root.Navigator>
   </NavigationContainer>
 )
@@ -76,6 +85,17 @@ test.each([
   await press('return')
   expect(container.getCurrentRoute()?.name).toBe(shown)
   expect(routes()).toEqual(open)
+})
+
+test.each([
+  ['the app', undefined, 'PASSED'],
+  ['a link', 'zurezova://', HOME],
+])('a check that %s opened returns to the middle of something: %#', async (_, link, shown) => {
+  caller = ['PASSED']
+  await render(<App />)
+  await act(() => container.dispatch({ type: 'NAVIGATE', payload: toTarget(['CHECK'], undefined, link) }))
+  await press('return')
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(shown))
 })
 
 test('the home is found also when its tabs are not open', async () => {

@@ -24,7 +24,8 @@ export function useGoHome() {
 
 /**
  * For a module that others open to have something checked: closes it and shows the screen that the caller named.
- * A caller who named none, or one that isn't open, gets the home: nobody is left without a way on.
+ * A caller who named none, or one that isn't open, gets the home: nobody is left without a way on. Where a link opened
+ * the module, the link is the caller, and gets no further than a link may.
  */
 export function useReturnToCaller(module: string) {
   const navigation = useKuvoNavigation()
@@ -32,10 +33,16 @@ export function useReturnToCaller(module: string) {
     const root = outermost(navigation)
     const way = stack && stack !== HOME && wayTo(stack, root.getState())
     if (!way) return goHome(root)
+    const link = linkTo(module, navigation)
     close(module, navigation)
-    const { name, params } = toTarget(screen ? [...way, screen] : way)
-    root.navigate(name, params)
+    root.dispatch({ type: 'NAVIGATE', payload: toTarget(screen ? [...way, screen] : way, undefined, link) })
   }
+}
+
+function linkTo(module: string, navigation: KuvoNavigation): string | undefined {
+  const opened = navigation.getState().routes.findLast(({ name }) => name === module)
+  const parent = navigation.getParent<KuvoNavigation>()
+  return opened ? opened.path : parent && linkTo(module, parent)
 }
 
 function close(module: string, navigation: KuvoNavigation) {

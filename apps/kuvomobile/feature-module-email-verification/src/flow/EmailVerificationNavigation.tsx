@@ -1,4 +1,9 @@
-import { createKuvoStackNavigator, FeatureModuleEmailVerificationRoutes, useKuvoRoute } from '@kuvo/util-navigation'
+import {
+  beginsAt,
+  createKuvoStackNavigator,
+  FeatureModuleEmailVerificationRoutes,
+  useKuvoRoute,
+} from '@kuvo/util-navigation'
 import { EmailVerificationScreens } from '../screens'
 import type { EmailVerificationParams } from './EmailVerificationParams'
 import { EmailVerificationProvider } from './EmailVerificationProvider'
@@ -13,7 +18,11 @@ export function EmailVerificationNavigation() {
   return (
     // Another caller's verification starts from the beginning.
     <EmailVerificationProvider key={referenceId}>
-      <Stack.Navigator initialRouteName={START_EMAIL_VERIFICATION} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={START_EMAIL_VERIFICATION}
+        screenLayout={beginsAt(START_EMAIL_VERIFICATION, [CONTACT_SUPPORT])}
+        screenOptions={{ headerShown: false }}
+      >
         <Stack.Screen
           name={START_EMAIL_VERIFICATION}
           getComponent={() => EmailVerificationScreens.StartEmailVerification}
