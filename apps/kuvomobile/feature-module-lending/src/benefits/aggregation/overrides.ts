@@ -22,6 +22,7 @@ export function overwriteChallengeStatusChooseYourBenefit(item: MappedChallenge,
     type: chosenType,
     fixedDiscount: chosen?.fixedDiscount || undefined,
     percentageDiscount: chosen?.percentageDiscount || undefined,
+    maxBenefitAmount: chosen?.maxBenefitAmount || undefined,
     creditLineUpgrade: chosen?.creditLineUpgrade || undefined,
   }
 }

@@ -5,6 +5,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, dateIsExpiring, daysRemaining, getFormattedDate } from '@kuvo/util-dates'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { isOver, phaseOf } from '../aggregation/phaseOf'
 import { getProgress } from '../fragments/getProgress'
 import { DAYS_TO_EXPIRE } from '../vocabulary/benefitCardConstants'
 import { BenefitDefinitionType, BenefitStatus } from '../vocabulary/benefitEnums'
@@ -41,18 +42,23 @@ interface ProgressFragmentProps {
 }
 
 export function ProgressFragment({ children, includeProgressBar = true, until }: ProgressFragmentProps) {
-  const { translate, goalsProgress, expiresAt, withFooter } = useCard()
+  const { translate, withFooter, ...challenge } = useCard()
+  const { goalsProgress, expiresAt } = challenge
   const styles = useStyles()
   const [goal] = goalsProgress
+  // A bar says that there is a way to go.
+  const isOpen = !isOver(phaseOf(challenge))
   const date = getFormattedDate(until ?? expiresAt, DateFormats.COMPACT_LARGE_DATE)
   return (
     <CardBody>
       {withFooter && children}
-      {(withFooter || includeProgressBar) && (
+      {isOpen && (withFooter || includeProgressBar) && (
         <ProgressBar percentage={getProgress(goal?.transactionsProgress, goal?.transactionsTarget)} />
       )}
       <View style={[styles.ends, !withFooter && styles.tightEnds]}>
-        <Text.Title variant="group">{translate('progress')}</Text.Title>
+        <Text.Title variant="group" intensity={isOpen ? undefined : '600'}>
+          {translate('progress')}
+        </Text.Title>
         {date ? <IconLine icon="timer-fast">{translate('date', { date })}</IconLine> : null}
       </View>
     </CardBody>

@@ -1,4 +1,5 @@
 import { GradientBox } from '@kuvo/ui-components'
+import { SilentIcons } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
@@ -46,7 +47,7 @@ function frameWith(look: Look, height?: number) {
         {...look}
         style={[useStyles().frame, { height }]}
       >
-        {children}
+        <SilentIcons value>{children}</SilentIcons>
       </GradientBox>
     )
   }

@@ -3,6 +3,7 @@ import { gradients, makeStyles } from '@kuvo/ui-theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native'
+import { isOver, phaseOf } from '../aggregation/phaseOf'
 import { WheelPicture } from '../wheel/WheelPicture'
 import { useCard, useIsTight } from './BenefitContext'
 import { BENEFIT_CARD_GRADIENTS, ChallengeCard } from './frames'
@@ -35,8 +36,12 @@ const Caption = ({ children }: SlotProps) => (
   </Text.Body>
 )
 
-const Title = ({ children }: SlotProps) => (
-  <Text.Title variant="subsection" numberOfLines={useIsTight() ? 2 : undefined}>
+const Title = ({ children, isMuted }: SlotProps & { isMuted?: boolean }) => (
+  <Text.Title
+    variant="subsection"
+    intensity={isMuted ? '600' : undefined}
+    numberOfLines={useIsTight() ? 2 : undefined}
+  >
     {children}
   </Text.Title>
 )
@@ -91,11 +96,17 @@ interface WordsProps {
   words: (key: string) => string
 }
 
-export const LockedTitle = ({ words, icon = 'lock' }: WordsProps & { icon?: string }) => (
+interface LockedTitleProps extends WordsProps {
+  icon?: string
+  /** Nobody can win it any more, or not now. */
+  isMuted?: boolean
+}
+
+export const LockedTitle = ({ words, icon = 'lock', isMuted }: LockedTitleProps) => (
   <StandardHeader.Root>
     <StandardHeader.TextColumn>
       <StandardHeader.Caption>{words('caption')}</StandardHeader.Caption>
-      <StandardHeader.Title>{words('title')}</StandardHeader.Title>
+      <StandardHeader.Title isMuted={isMuted}>{words('title')}</StandardHeader.Title>
     </StandardHeader.TextColumn>
     <StandardHeader.IconAvatar icon={icon} />
   </StandardHeader.Root>
@@ -122,7 +133,12 @@ export const UsedTitle = ({ words }: WordsProps) => (
   </GradientHeader.Root>
 )
 
-export const StandardHeaderFragment = () => <LockedTitle words={useCard().translate} />
+export function StandardHeaderFragment() {
+  const { translate, ...challenge } = useCard()
+  const phase = phaseOf(challenge)
+  const icon = { ended: 'event-upcoming', paused: 'pause' }[phase as string]
+  return <LockedTitle words={translate} icon={icon} isMuted={isOver(phase)} />
+}
 
 export const GradientHeaderFragment = () => <WonTitle words={useCard().translate} />
 

@@ -91,9 +91,10 @@ function FixedDiscount(props: CardProps) {
 
 function PercentageDiscount(props: CardProps) {
   const { t } = useCardTexts('percentage-discount')
-  const percentageDiscount = numberToPercentage(props.benefit.benefit.percentageDiscount ?? 0)
-  const title = t('title-selection', { percentageDiscount })
-  return <Frame {...props} hasDimmedWords title={title} description={t('details-selection')} />
+  const { percentageDiscount, maxBenefitAmount } = props.benefit.benefit
+  const title = t('title-selection', { percentageDiscount: numberToPercentage(percentageDiscount ?? 0) })
+  const maximum = maxBenefitAmount ? { context: 'capped', amount: formatCurrency(maxBenefitAmount) } : {}
+  return <Frame {...props} hasDimmedWords title={title} description={t('details-selection', maximum)} />
 }
 
 const cards: Record<string, ComponentType<CardProps>> = {

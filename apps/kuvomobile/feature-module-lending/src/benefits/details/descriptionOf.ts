@@ -1,5 +1,6 @@
 import type { MappedChallenge } from '../aggregation/items'
 import { toKebabCase } from '../texts/toKebabCase'
+import { ChallengeType } from '../vocabulary/benefitEnums'
 
 /** What the sentences about a challenge go by, in the form of their keys. */
 export interface DescriptionInput {
@@ -13,6 +14,8 @@ export interface DescriptionInput {
   isAllyFundedDiscount?: boolean
   /** The only store where purchases count, and where a discount can be used. */
   allyName?: string
+  /** What a discount in per cent is worth at most, in pesos. */
+  maxBenefitAmount?: number
 }
 
 export const descriptionOf = (challenge: MappedChallenge): DescriptionInput => ({
@@ -24,4 +27,5 @@ export const descriptionOf = (challenge: MappedChallenge): DescriptionInput => (
   expiresAt: challenge.expiresAt,
   isAllyFundedDiscount: challenge.isAllyFundedDiscount,
   allyName: challenge.allyData?.name,
+  maxBenefitAmount: challenge.type === ChallengeType.PERCENTAGE_DISCOUNT ? challenge.maxBenefitAmount : undefined,
 })

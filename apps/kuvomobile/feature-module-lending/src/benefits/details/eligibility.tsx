@@ -23,6 +23,7 @@ const EligibilityDiscount = (input: DescriptionInput) => (
   <DescriptionBlock
     {...input}
     family="discount"
+    hasMaximum
     rows={[
       ['shopping-cart', 'details-description-1'],
       ['event-upcoming', 'details-description-2'],

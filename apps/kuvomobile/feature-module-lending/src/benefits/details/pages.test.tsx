@@ -9,7 +9,7 @@ import { BenefitDetails } from './BenefitDetailsScreen'
 
 const lucky = { benefitGrantingStrategyType: 'LUCKY_TRANSACTION', type: 'dynamic_discount' }
 const shop = { name: 'Casa Guadua', slug: 'casa-guadua', url: '', logo: '' }
-const discount = { type: 'percentage_discount', percentageDiscount: 0.15, allyData: shop }
+const discount = { type: 'percentage_discount', percentageDiscount: 0.15, maxBenefitAmount: 150_000, allyData: shop }
 const chance = /compra con tu cupo puede ganar|compras gana/
 
 test.each<[string, object, (string | RegExp)[], (string | RegExp)[]]>([
@@ -47,7 +47,11 @@ test.each<[string, object, (string | RegExp)[], (string | RegExp)[]]>([
   [
     'a discount of one store that was won',
     { ...discount, isAllyFundedDiscount: true, status: 'accomplished', benefitStatus: 'granted' },
-    ['Tienes 15% de descuento en Casa Guadua', 'Se resta del valor de tu próxima compra en Casa Guadua'],
+    [
+      'Tienes 15% de descuento en Casa Guadua',
+      'Se resta del valor de tu próxima compra en Casa Guadua',
+      'Te ahorras hasta $\u00a0150.000',
+    ],
     [],
   ],
   [

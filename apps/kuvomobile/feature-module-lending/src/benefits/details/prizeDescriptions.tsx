@@ -7,6 +7,7 @@ export const AccomplishedGranted = (props: DescriptionInput) => (
   <DescriptionBlock
     {...props}
     family="granted"
+    hasMaximum
     rows={[
       ['currency-exchange', 'details-description-1'],
       ['currency-circle-dollar', 'details-description-2'],

@@ -1,4 +1,4 @@
-import { Icon, Text } from '@kuvo/ui-kit'
+import { Icon, SilentIcons, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
@@ -32,7 +32,9 @@ export function BenefitDescriptionItem({ icon, children }: DescriptionItemProps)
   const styles = useStyles()
   return (
     <View style={styles.item}>
-      <Icon name={icon} />
+      <SilentIcons value>
+        <Icon name={icon} />
+      </SilentIcons>
       <Text.Body variant="large" intensity="strong" style={styles.text}>
         {children}
       </Text.Body>

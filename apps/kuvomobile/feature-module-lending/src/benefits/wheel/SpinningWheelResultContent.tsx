@@ -1,3 +1,4 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
 import { ampli } from '@kuvo/data-access-analytics'
 import { Button, Text } from '@kuvo/ui-kit'
 import { colors, fontSize, gradients, makeStyles, textStyleOf } from '@kuvo/ui-theme'
@@ -13,6 +14,8 @@ interface SpinningWheelResultContentProps {
   discount: string
   expirationDate: string
   type?: string
+  /** What a discount in per cent is worth at most, in pesos. */
+  maxBenefitAmount?: number
   onPress: () => void
 }
 
@@ -22,6 +25,7 @@ export function SpinningWheelResultContent({
   discount,
   expirationDate,
   type,
+  maxBenefitAmount,
   onPress,
 }: SpinningWheelResultContentProps) {
   const text = useBenefitTexts(`${texts}.${toKebabCase(type)}`, texts)
@@ -54,7 +58,9 @@ export function SpinningWheelResultContent({
         {text('button-label')}
       </Button.Primary>
       <BenefitDescriptionItem icon="currency-exchange">{text('clausule-1')}</BenefitDescriptionItem>
-      <BenefitDescriptionItem icon="currency-circle-dollar">{text('clausule-2')}</BenefitDescriptionItem>
+      <BenefitDescriptionItem icon="currency-circle-dollar">
+        {text('clausule-2', maxBenefitAmount ? { context: 'capped', amount: formatCurrency(maxBenefitAmount) } : {})}
+      </BenefitDescriptionItem>
       <TermsConditionsLink />
     </View>
   )

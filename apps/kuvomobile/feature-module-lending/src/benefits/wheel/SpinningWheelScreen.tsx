@@ -65,6 +65,7 @@ export function SpinningWheelScreen({ challenge }: { challenge: MappedChallenge 
       discount: nameOf(prize),
       expirationDate: getFormattedDate(prize.expiresAt, DateFormats.LARGE_DATE),
       type: prize.benefit.type.toLowerCase(),
+      maxBenefitAmount: prize.benefit.maxBenefitAmount ?? undefined,
       onPress: () => showChallenge(won),
     })
   }

@@ -9,6 +9,8 @@ interface Result {
   expirationDate: string
   /** The kind of benefit, for the words around it. */
   type?: string
+  /** What a discount in per cent is worth at most, in pesos. */
+  maxBenefitAmount?: number
   /** After the button has closed the message. */
   onPress: () => void
 }
