@@ -103,6 +103,7 @@ describe('for whoever was here before', () => {
 
   test('the hint at the shop’s tab comes once, and is kept with what was done about it', async () => {
     ToggleAccessorFactory('STORAGE', { ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on' })
+    server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts: [], sections: [] } })
     const { unmount } = await open()
     await screen.findByText('En la tienda pagas hasta en 6 cuotas al 0 %.')
     await fireEvent.press(screen.getByRole('button', { name: 'Ir a la tienda' }))

@@ -6,6 +6,7 @@ import {
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
+import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { useCallback, useEffect, useState } from 'react'
 import { useOnboardingContext } from '../onboarding/OnboardingContext'
 import { keepRecord, readRecord } from './record'
@@ -14,11 +15,22 @@ import { isRecentVisit, type MarketplaceAwarenessState, shouldShowTooltip } from
 /** The page comes first. */
 const DELAY_MS = 800
 
+/** Everything on the screen is there: nothing failed to load, or still may. */
+const isPageWhole = (queryClient: QueryClient) =>
+  queryClient
+    .getQueryCache()
+    .findAll({ type: 'active' })
+    .every(
+      ({ state: { data, status, fetchStatus } }) =>
+        data !== undefined || (status !== 'error' && fetchStatus === 'idle'),
+    )
+
 /** The mark and the hint at the shop's tab, for clients who pay no interest there and don't know it yet. */
 export function useMarketplaceAwareness() {
   const { isZeroPercentClientsEnabled: enableMarketplaceAwareness } = useZeroPercentClients()
-  const zeroInterestPromo = useInterestFree()
+  const zeroInterestPromo = useInterestFree({ isForToday: true })
   const navigation = useKuvoNavigation()
+  const queryClient = useQueryClient()
   const [record, setRecord] = useState<MarketplaceAwarenessState>()
   const [tooltipVisible, setTooltipVisible] = useState(false)
 
@@ -34,20 +46,23 @@ export function useMarketplaceAwareness() {
 
   const { isFirstVisit } = useOnboardingContext()
   const isOverdue = useAppSelector(({ lending }) => lending.financialStatus.delinquencyBalance > 0)
+  const hasCreditFailed = useAppSelector(({ lending }) => lending.loadStatus === 'failed')
   // It lies over the page: whoever is new, or late with a payment, has something more important to see there.
-  const isInTheWay = isFirstVisit || isOverdue
+  const isInTheWay = isFirstVisit || isOverdue || hasCreditFailed
   const canShow = enableMarketplaceAwareness && Boolean(zeroInterestPromo) && !isInTheWay && !tooltipVisible
   useFocusEffect(
     useCallback(() => {
       if (!canShow || !record || !shouldShowTooltip(record, new Date())) return
-      const timer = setTimeout(() => {
+      const timer = setInterval(() => {
+        if (!isPageWhole(queryClient)) return
+        clearInterval(timer)
         const next = { ...record, impressions: [...record.impressions, new Date().toISOString()] }
         setTooltipVisible(true)
         setRecord(next)
         keepRecord(next)
       }, DELAY_MS)
-      return () => clearTimeout(timer)
-    }, [canShow, record]),
+      return () => clearInterval(timer)
+    }, [canShow, record, queryClient]),
   )
 
   return {

@@ -17,7 +17,7 @@ export function IncentivesBanner() {
 
 function Banner({ useIncentivesTemplateRender }: ProfileContextValue) {
   const { t } = useTranslation('feature-module-profile', { keyPrefix: 'main' })
-  const incentives = useInterestFreeIncentives()
+  const incentives = useInterestFreeIncentives({ isForToday: true })
   const { extractBuiltTemplates } = useIncentivesTemplateRender()
   const navigation = useKuvoNavigation()
   const styles = useStyles()

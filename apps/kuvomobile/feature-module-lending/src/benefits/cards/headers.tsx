@@ -37,11 +37,7 @@ const Caption = ({ children }: SlotProps) => (
 )
 
 const Title = ({ children, isMuted }: SlotProps & { isMuted?: boolean }) => (
-  <Text.Title
-    variant="subsection"
-    intensity={isMuted ? '600' : undefined}
-    numberOfLines={useIsTight() ? 2 : undefined}
-  >
+  <Text.Title variant="subsection" intensity={isMuted ? '600' : undefined} numberOfLines={useIsTight() ? 2 : undefined}>
     {children}
   </Text.Title>
 )

@@ -72,22 +72,24 @@ const plainOffer = (texts: string) =>
     )
   }
 
-function ZuveriPreapprovalPremium() {
+function ZuveriPreapprovalPremium({ isAlone }: FamilyProps) {
   const { t } = useTexts()
-  const { amount, dateIn } = useOffer()
+  const { amount, expirationDate, dateIn } = useOffer()
   const navigation = useKuvoNavigation()
+  function open() {
+    ampli.selectBuyWithZuveri({ screenName: FeatureJourneyAuthenticatedCfRoutes.HOME })
+    navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
+      state: EducationalModalStates.PREMIUM_ZUVERI,
+      ampliParams: { shouldNotFireEvent: true },
+    })
+  }
+  if (isAlone) return <LargerCreditCard amount={amount} expirationDate={expirationDate} onPress={open} />
   return (
     <MiniCupoCardPremium
       variant={MiniCupoPremiumVariant.secondary_gradient}
       title={t('zuveri-preapproval.title')}
       subtitle={t('zuveri-preapproval.subtitle', { expirationDate: dateIn('LARGE_DATE_WITH_YEAR') })}
-      handlePress={() => {
-        ampli.selectBuyWithZuveri({ screenName: FeatureJourneyAuthenticatedCfRoutes.HOME })
-        navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
-          state: EducationalModalStates.PREMIUM_ZUVERI,
-          ampliParams: { shouldNotFireEvent: true },
-        })
-      }}
+      handlePress={open}
     >
       {amount > 0 && <Message>{formatCurrency(amount)}</Message>}
       <Description>{t('zuveri-preapproval.label')}</Description>
@@ -95,11 +97,21 @@ function ZuveriPreapprovalPremium() {
   )
 }
 
-function ZuveriCustomCrossSell() {
+function ZuveriCustomCrossSell({ isAlone }: FamilyProps) {
   const { t } = useTexts()
-  const { amount, dateIn, customZuveriTreatment } = useOffer()
+  const { amount, expirationDate, dateIn, customZuveriTreatment } = useOffer()
   const { goToLongTenureZuveriEducational } = useEducationalNavigation()
   const tenure = customZuveriTreatment === CustomZuveriTreatment.TREATMENT_48 ? 'tenure-48' : 'tenure-24'
+  if (isAlone) {
+    return (
+      <LargerCreditCard
+        amount={amount}
+        expirationDate={expirationDate}
+        description={t(`custom-grande.${tenure}`)}
+        onPress={goToLongTenureZuveriEducational}
+      />
+    )
+  }
   return (
     <OfferCard
       title={t('zuveri-preapproval.title')}
@@ -113,10 +125,11 @@ function ZuveriCustomCrossSell() {
   )
 }
 
-function FlexCrossSell() {
+function FlexCrossSell({ isAlone }: FamilyProps) {
   const { t } = useTexts()
-  const { amount, dateIn } = useOffer()
+  const { amount, expirationDate, dateIn } = useOffer()
   const { goToFlexEducational } = useEducationalNavigation()
+  if (isAlone) return <LargerCreditCard amount={amount} expirationDate={expirationDate} onPress={goToFlexEducational} />
   return (
     <OfferCard
       title={t('flex-cross-sell.title')}

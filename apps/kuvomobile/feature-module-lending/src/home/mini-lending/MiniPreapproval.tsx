@@ -1,6 +1,9 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { CupoState } from '@kuvo/shared-state'
+import { SceneHouse, ScenePlant } from '@kuvo/ui-icons'
+import { Icon, Text } from '@kuvo/ui-kit'
 import { FeatureJourneyAuthenticatedCfRoutes, FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EducationalModalStates } from '../../credit-line/educational'
 import { useActiveZuveriLoans } from '../../loans/useActiveZuveriLoans'
@@ -9,6 +12,8 @@ import { useApplyAgain } from '../../offers/useApplyAgain'
 import { useAppSelector } from '../../state/store'
 import { MiniCupoCard, MiniCupoCardVariant } from '../mini-cards/MiniCupoCard'
 import { Description, Message } from '../mini-cards/parts'
+import { AloneCard } from './AloneCard'
+import type { FamilyProps } from './MiniEligibility'
 
 const useTexts = (card: string) => useTranslation('feature-module-lending', { keyPrefix: `mini-preapproval.${card}` })
 const usePreapproval = () => useAppSelector(({ lending }) => lending.preapproval)
@@ -42,11 +47,27 @@ function Available() {
   )
 }
 
-function Expired() {
+function Expired({ isAlone }: FamilyProps) {
   const { t } = useTexts('expired')
   const { isCreditLine } = usePreapproval()
   const applyAgain = useApplyAgain()
   const kind = isCreditLine ? 'credit-line.' : ''
+  if (isAlone) {
+    const foot = (
+      <>
+        <Text.Interactive color="interactive" intensity="strong">
+          {t('label')}
+        </Text.Interactive>
+        <Icon name="chevron-right" size={16} color="interactive" />
+      </>
+    )
+    return (
+      <AloneCard picture={SceneHouse} foot={foot} onPress={applyAgain}>
+        <Text.Title variant="subsection">{t(`${kind}title`)}</Text.Title>
+        <Text.Body variant="large">{t(`${kind}subtitle`)}</Text.Body>
+      </AloneCard>
+    )
+  }
   return (
     <MiniCupoCard
       variant={MiniCupoCardVariant.secondary_accent}
@@ -59,8 +80,16 @@ function Expired() {
   )
 }
 
-function FirstPurchase() {
+function FirstPurchase({ isAlone }: FamilyProps) {
   const { t } = useTexts('first-purchase')
+  if (isAlone) {
+    return (
+      <AloneCard picture={ScenePlant} foot={<Text.Body>{t('description')}</Text.Body>}>
+        <Text.Title variant="subsection">{t('title')}</Text.Title>
+        <Text.Body variant="large">{t('message')}</Text.Body>
+      </AloneCard>
+    )
+  }
   return (
     <MiniCupoCard variant={MiniCupoCardVariant.secondary_accent} title={t('title')}>
       <Message>{t('message')}</Message>
@@ -69,7 +98,11 @@ function FirstPurchase() {
   )
 }
 
-const UseCases = { Available, Expired, FirstPurchase }
+export const PreapprovalCards: Record<'Available' | 'Expired' | 'FirstPurchase', ComponentType<FamilyProps>> = {
+  Available,
+  Expired,
+  FirstPurchase,
+}
 
 export function useMiniPreapprovalFactory() {
   const { expirationDate, used } = usePreapproval()
@@ -77,14 +110,14 @@ export function useMiniPreapprovalFactory() {
   const { userHasActiveZuveriLoans } = useActiveZuveriLoans()
   return {
     build: () => {
-      if (isExpired(expirationDate)) return UseCases.Expired
-      if (cupoState === CupoState.NOT_ASSIGNED && userHasActiveZuveriLoans) return UseCases.FirstPurchase
-      return used === false ? UseCases.Available : undefined
+      if (isExpired(expirationDate)) return PreapprovalCards.Expired
+      if (cupoState === CupoState.NOT_ASSIGNED && userHasActiveZuveriLoans) return PreapprovalCards.FirstPurchase
+      return used === false ? PreapprovalCards.Available : undefined
     },
   }
 }
 
-export function MiniPreapproval() {
+export function MiniPreapproval({ isAlone }: FamilyProps) {
   const Card = useMiniPreapprovalFactory().build()
-  return Card ? <Card /> : null
+  return Card ? <Card isAlone={isAlone} /> : null
 }

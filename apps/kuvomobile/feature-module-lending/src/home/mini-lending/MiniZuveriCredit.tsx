@@ -1,8 +1,12 @@
+import { SceneHouse } from '@kuvo/ui-icons'
+import { Text } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { useActiveZuveriLoans } from '../../loans/useActiveZuveriLoans'
 import { useAppSelector } from '../../state/store'
 import { MiniCupoCard, MiniCupoCardVariant } from '../mini-cards/MiniCupoCard'
 import { Container, ContentContainer, Description, Footer, Header, Message, Subtitle, Title } from '../mini-cards/parts'
+import { AloneCard } from './AloneCard'
+import type { FamilyProps } from './MiniEligibility'
 
 const useTexts = (card: string) => useTranslation('feature-module-lending', { keyPrefix: `mini-grande-credit.${card}` })
 
@@ -43,7 +47,15 @@ export function useMiniZuveriCredit() {
   return isMulti ? UseCases.FlexCreditUsed : UseCases.CreditUsed
 }
 
-export function MiniZuveriCredit() {
+export function MiniZuveriCredit({ isAlone }: FamilyProps) {
+  const { t } = useTexts('credit-used')
   const Card = useMiniZuveriCredit()
-  return Card ? <Card /> : null
+  if (!Card) return null
+  if (!isAlone) return <Card />
+  return (
+    <AloneCard picture={SceneHouse} foot={<Text.Body>{t('description')}</Text.Body>}>
+      <Text.Title variant="subsection">{t('title')}</Text.Title>
+      <Text.Body variant="large">{t('message')}</Text.Body>
+    </AloneCard>
+  )
 }

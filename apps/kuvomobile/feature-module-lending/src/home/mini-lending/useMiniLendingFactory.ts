@@ -3,7 +3,7 @@ import { MiniCupo, useMiniCupoCard } from '../mini-cupo/MiniCupo'
 import { obstacleOf } from '../mini-cupo/obstacleOf'
 import { UseCases } from '../mini-cupo/UseCases'
 import { MiniEligibility, useMiniEligibility } from './MiniEligibility'
-import { MiniPreapproval, useMiniPreapprovalFactory } from './MiniPreapproval'
+import { MiniPreapproval, PreapprovalCards, useMiniPreapprovalFactory } from './MiniPreapproval'
 import { MiniZuveriCredit, useMiniZuveriCredit } from './MiniZuveriCredit'
 
 /**
@@ -20,7 +20,7 @@ export function useMiniLendingFactory(isAmountShown = false) {
     { Family: MiniCupo, card: hasMore ? cupoCard : undefined },
     {
       Family: MiniPreapproval,
-      card: isAmountShown && preapprovalCard?.name === 'Available' ? undefined : preapprovalCard,
+      card: isAmountShown && preapprovalCard === PreapprovalCards.Available ? undefined : preapprovalCard,
     },
     { Family: MiniEligibility, card: useMiniEligibility() },
     { Family: MiniZuveriCredit, card: useMiniZuveriCredit() },

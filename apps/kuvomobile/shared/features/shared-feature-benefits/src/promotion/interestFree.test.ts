@@ -75,6 +75,11 @@ test.each<[string, Somebody, string[]]>([
   ['a guest’s promotion', { role: 'GUEST_USER', incentives: [promotion] }, ['3 until undefined']],
 ])('free of interest with %s', (_, somebody, expected) => expect(answerFor(somebody)).toEqual(expected))
 
+test('nobody reads at their home of a promotion for whoever has a credit before they have one', () => {
+  const newcomer: Somebody = { role: 'LEAD', incentives: [promotion] }
+  expect(answerFor(newcomer, { isForToday: true })).toEqual([])
+})
+
 test.each<[Wish, number]>([
   [{ amount: 50_000 }, 1],
   [{ amount: 49_999 }, 0],

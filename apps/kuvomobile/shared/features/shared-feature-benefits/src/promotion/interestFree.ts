@@ -36,14 +36,19 @@ export interface Wish {
   kinds?: INCENTIVE_TYPE[]
   /** What is to be paid, in pesos. */
   amount?: number
+  /** With a credit that they have: not what a newcomer gets once they have asked for one. */
+  isForToday?: boolean
 }
 
 type Known = Pick<SharedState, 'auth' | 'incentives' | 'lending'>
 
 /** What this person can buy without interest now, with most instalments first. */
-export function interestFreeOf({ auth, incentives: { incentives }, lending }: Known, { kinds, amount }: Wish = {}) {
+export function interestFreeOf(
+  { auth, incentives: { incentives }, lending }: Known,
+  { kinds, amount, isForToday }: Wish = {},
+) {
   // Their promotion goes with the credit that they may still ask for.
-  const isNewcomer = !auth.isLoggedIn || auth.role === UserRole.LEAD
+  const isNewcomer = !auth.isLoggedIn || (auth.role === UserRole.LEAD && !isForToday)
 
   return incentives
     .filter(({ interestRate, type }) => interestRate === 0 && (!kinds || kinds.includes(type)))
