@@ -1,4 +1,5 @@
-import { EducationalModalStates } from '@kuvo/feature-module-lending'
+import { EducationalModalStates, getPremiumVariant, useAppSelector } from '@kuvo/feature-module-lending'
+import { CupoState } from '@kuvo/shared-state'
 import { NavigationHeader } from '@kuvo/ui-components'
 import { MorningWall } from '@kuvo/ui-icons'
 import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
@@ -23,10 +24,21 @@ const contents: Record<EducationalModalStates, ComponentType> = {
 /** A link may name anything. */
 const isState = (state = ''): state is EducationalModalStates => Object.hasOwn(contents, state)
 
+/** The premium pages praise what somebody has: for whoever hasn't, the plain ones say how it stands. */
+function useOwn(state: EducationalModalStates) {
+  const { premiumSegments, kuvoCupo, eligibilityConfig } = useAppSelector(({ lending }) => lending)
+  const hasPremiumLine = kuvoCupo.state.value === CupoState.AVAILABLE && getPremiumVariant(premiumSegments.treatment)
+  if (state === EducationalModalStates.PREMIUM_CUPO && !hasPremiumLine) return EducationalModalStates.CUPO
+  if (state === EducationalModalStates.PREMIUM_ZUVERI && !eligibilityConfig.zuveriPreapproval?.amount) {
+    return EducationalModalStates.ZUVERI
+  }
+  return state
+}
+
 /** Explains one credit, or the offer of one, from what the client has. */
 export function EducationalBanner() {
   const { state } = useKuvoRoute<{ state?: string } | undefined>().params ?? {}
-  const shown = isState(state) ? state : EducationalModalStates.ZUVERI
+  const shown = useOwn(isState(state) ? state : EducationalModalStates.ZUVERI)
   const navigation = useKuvoNavigation()
   const Content = contents[shown]
   return (

@@ -11,6 +11,7 @@ const { updateClientDataBulk, updatePreapproval } = lendingSlice.actions
 
 const interestFree = (type: LendingIncentive['type'], maxInstallment: number) =>
   ({ type, maxInstallment, interestRate: 0 }) as LendingIncentive
+const usable = { state: { value: CupoState.AVAILABLE }, isPurchaseAffordable: true }
 const incentives = [interestFree('CUPO', 3), interestFree('ELEVATE_ZUVERI', 12)]
 
 function open(state: string | undefined, client: ClientData = {}, preapproval: Preapproval = {}) {
@@ -58,8 +59,17 @@ test.each([
   ['PREMIUM_ZUVERI', 12],
 ])('%s promises only the %d instalments without interest that it comes with', async (state, count) => {
   server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts: [], sections: [] } })
-  await open(state, { kuvoCupo: { state: { value: CupoState.AVAILABLE }, isPurchaseAffordable: true } })
+  await open(state, { kuvoCupo: usable, segment: { treatment: 'PREMIUM_NC1' } })
   expect(screen.getByText(/cuotas sin interés/)).toHaveTextContent(`Hasta ${count} cuotas sin interés`)
+})
+
+test.each([
+  ['not premium', { kuvoCupo: usable }],
+  ['paused', { kuvoCupo: { state: { value: CupoState.FROZEN } }, segment: { treatment: 'PREMIUM_NC1' } }],
+])('nobody reads what a premium line is good for whose own is: %s', async (_, client) => {
+  await open('PREMIUM_CUPO', client)
+  expect(screen.queryByText('Premium')).toBeNull()
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen()
 })
 
 test('an approved credit that is over shows no amount to use', async () => {
@@ -74,7 +84,7 @@ test.each([
 ])('a premium line of %s, with the shop’s categories in one row at first', async (treatment, emails) => {
   const shortCuts = ['Moda', 'Hogar', 'Moda', 'Mascotas', 'Libros'].map((name) => ({ name, action: 'PRODUCT_SEARCH' }))
   server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts, sections: [] } })
-  await open('PREMIUM_CUPO', { segment: { treatment } })
+  await open('PREMIUM_CUPO', { kuvoCupo: usable, segment: { treatment } })
   expect(screen.queryAllByText(/te llega al correo/)).toHaveLength(emails)
   await fireEvent.press(await screen.findByText('Ver más'))
   expect(screen.getByText('Libros')).toBeOnTheScreen()
