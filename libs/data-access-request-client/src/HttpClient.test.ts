@@ -16,6 +16,13 @@ test('sends JSON and answers with the body', async () => {
   expect(server.requests[0]).toMatchObject({ body: { device: 'ñ' }, headers: { 'content-type': 'application/json' } })
 })
 
+test('what logs in here leaves no cookies to the pages in the app', async () => {
+  server.rest('POST', login, {})
+  const send = jest.spyOn(globalThis, 'fetch')
+  await HttpClient.post(login, {})
+  expect(new Request(...(send.mock.lastCall ?? [login])).credentials).toBe('omit')
+})
+
 test('common headers reach own services only, each once, and a request’s own header wins', async () => {
   server.rest('GET', /./, {})
   HttpClient.setCommonHeader('Authorization', 'Bearer old')

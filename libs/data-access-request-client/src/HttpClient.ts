@@ -35,8 +35,12 @@ const withCommonHeaders =
 
 function createClient() {
   // `fetch` exists on phones, in browsers and in Node. It is looked up for each request, so that a replaced one counts.
+  // Phones keep cookies of requests where web pages in the app find them, so these bring none along and leave none.
   const send = getAdapter('fetch', {
-    env: { fetch: (input: RequestInfo | URL, init?: RequestInit) => globalThis.fetch(input, init) },
+    env: {
+      fetch: (input: RequestInfo | URL, init?: RequestInit) =>
+        globalThis.fetch(input, { ...init, credentials: 'omit' }),
+    },
   })
   return create({ adapter: withCommonHeaders(send), timeout: REQUEST_LIMIT_MS })
 }

@@ -60,6 +60,19 @@ test('a page that fails can be tried again', async () => {
   expect(browser()).toBeTruthy()
 })
 
+test.each([
+  ['another try goes on where the last one failed', false, `${bank}/confirmed`],
+  ['a private page has forgotten its visit, and begins again', true, bank],
+])('%s', async (_, isPrivate, next) => {
+  await open({ isPrivate })
+  await tell('onNavigationStateChange', { url: bank })
+  await tell('onLoad')
+  await tell('onNavigationStateChange', { url: `${bank}/confirmed`, canGoBack: true })
+  await tell('onError')
+  await fireEvent.press(screen.getByRole('button', { name: 'Intentar de nuevo' }))
+  expect(browser()?.source).toEqual({ uri: next })
+})
+
 test('whoever wants it has each load covered, but no change of the address alone', async () => {
   await open({ coversAll: true })
   const begins = (url: string, how: object) => tell('onLoadStart', { nativeEvent: { url, ...how } })

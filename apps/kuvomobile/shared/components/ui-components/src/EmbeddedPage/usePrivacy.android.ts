@@ -20,6 +20,6 @@ async function forget(uri: string) {
     const names = Object.keys(await CookieManager.get(uri))
     await Promise.all(names.map((name) => CookieManager.clearByName(uri, name)))
   } catch {
-    // Browsers of old phones can't; the next login empties the jar.
+    // Browsers of old phones can't; the next logout empties the jar.
   }
 }

@@ -3,7 +3,6 @@ import type { UserRole } from '@kuvo/shared-state'
 import { Envs } from '@kuvo/util-environment'
 import { logException } from '../events/log'
 import { reportable } from '../events/reportable'
-import { clearCookies } from './cookies'
 import { SessionRefused } from './SessionRefused'
 
 export type KuvoToken = { userId: string; role: UserRole; kuvoToken: string }
@@ -20,11 +19,6 @@ export async function getKuvoToken(accessToken: string): Promise<KuvoToken> {
   } catch (error) {
     void logException(error, `Error getting kuvo token using ${Services.IDENTITY_MANAGEMENT}`)
     throw error
-  } finally {
-    void clearCookies().then(
-      (cleared) => console.log('Cookies cleared:', cleared),
-      (error) => console.warn('Cookies not cleared:', reportable(error).message),
-    )
   }
 }
 
