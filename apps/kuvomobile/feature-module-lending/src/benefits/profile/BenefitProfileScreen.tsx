@@ -1,4 +1,3 @@
-import { useInterestFree } from '@kuvo/shared-feature-benefits'
 import { EmptyState, LoadFailed } from '@kuvo/ui-components'
 import { NavigationButton, Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { MorningWall, ScenePlant } from '@kuvo/ui-icons'
@@ -12,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBenefitsV2 } from '../aggregation/useBenefitsV2'
 import { BenefitsIncludedSection } from './BenefitsIncludedSection'
 import { ChallengesSection } from './ChallengesSection'
+import { useIncluded } from './useIncluded'
 
 /** All that a client can win, has won, and has anyway. */
 export function BenefitProfileScreen() {
@@ -44,7 +44,7 @@ function NavBar() {
 function ProfileBody() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.profile' })
   const { refreshBenefits, isLoading, hasFailed, retry, ...found } = useBenefitsV2()
-  const hasPolicy = Boolean(useInterestFree())
+  const { hasPolicy, benefits } = useIncluded(found.benefits)
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   const refresh = useEffectEvent(() => void refreshBenefits())
@@ -58,7 +58,7 @@ function ProfileBody() {
       </View>
     )
   }
-  const lists = [found.challenges, found.redeemedItems, found.benefits]
+  const lists = [found.challenges, found.redeemedItems, benefits]
   const isEmpty = !found.zelvo && !hasPolicy && lists.every(({ length }) => length === 0)
   return (
     <>
@@ -71,7 +71,7 @@ function ProfileBody() {
           </Button.Secondary>
         </View>
       )}
-      <BenefitsIncludedSection benefits={found.benefits} />
+      <BenefitsIncludedSection benefits={benefits} hasPolicy={hasPolicy} />
       {isEmpty &&
         (hasFailed ? (
           <LoadFailed title={t('failed.title')} onRetry={retry} />

@@ -39,8 +39,14 @@ test('what failed to load isn’t taken for nothing, and can be asked for again'
 test('what did load stays beside what failed', async () => {
   server.graphql('GetLendingClientChallenges', server.drop)
   server.graphql('GetClientBenefits', { getClientBenefits: { ...empty, data: [discount] } })
-  await openLending(BenefitProfileScreen, {})
+  await openLending(BenefitProfileScreen, { kuvoCupo: { state: { value: 'AVAILABLE' }, isPurchaseAffordable: true } })
   expect(await screen.findByText('No pudimos cargar todos tus beneficios.')).toBeOnTheScreen()
   expect(screen.getByText('0 % de interés hasta en 3 cuotas')).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'Ver productos' })).toBeOnTheScreen()
+})
+
+test('nothing is promised that needs a line which can’t be used', async () => {
+  server.graphql('GetClientBenefits', { getClientBenefits: { ...empty, data: [discount] } })
+  await openLending(BenefitProfileScreen, { kuvoCupo: { state: { value: 'FROZEN' } } })
+  expect(await screen.findByText('Todavía no tienes beneficios')).toBeOnTheScreen()
 })
