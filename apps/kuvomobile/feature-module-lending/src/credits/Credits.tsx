@@ -47,9 +47,8 @@ function useContent() {
   // A closed line takes the whole page, unless there is something else to show.
   if (state === BalanceStates.Canceled && !hasOffer) return Canceled
   if (state === BalanceStates.AllLoansCanceled && !hasOffer) return AllLoansCanceled
-  if (hasNothingYet(lending) && !hasOffer) {
-    return isPreapprovalUsed(lending.preapproval) ? UsedPreapproval : CreditsPlaceholderScreen
-  }
+  if (isPreapprovalUsed(lending) && !hasOffer) return UsedPreapproval
+  if (hasNothingYet(lending) && !hasOffer) return CreditsPlaceholderScreen
   return Products
 }
 

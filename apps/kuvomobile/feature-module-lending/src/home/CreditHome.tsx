@@ -68,14 +68,15 @@ export function CreditHome({ children, offer }: CreditHomeProps) {
 /** For somebody whose first credit waits to be used. */
 function ApprovedAmount() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'credit-home' })
-  const preapproval = useAppSelector(({ lending }) => lending.preapproval)
+  const lending = useAppSelector((state) => state.lending)
+  const { preapproval } = lending
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   const explain = () =>
     navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER, {
       state: EducationalModalStates.PRE_APPROVAL,
     })
-  if (isPreapprovalUsed(preapproval)) return <UsedPreapproval />
+  if (isPreapprovalUsed(lending)) return <UsedPreapproval />
   if (choosePreapproval(preapproval) !== 'Available') return null
   return (
     <View>

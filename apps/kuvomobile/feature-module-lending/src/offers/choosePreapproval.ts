@@ -1,4 +1,4 @@
-import type { Preapproval } from '@kuvo/shared-state'
+import { CupoState, type LendingState, type Preapproval } from '@kuvo/shared-state'
 import { type DateFormats, getFormattedDate } from '@kuvo/util-dates'
 
 /** A bare day begins at midnight in UTC; no date, or one that can't be read, never passes. */
@@ -8,8 +8,12 @@ export const isExpired = (expirationDate = '') => Date.parse(expirationDate) < D
 export const lastEvening = (expirationDate = '', format: keyof typeof DateFormats = 'LARGE_DATE_WITHOUT_YEAR') =>
   expirationDate && getFormattedDate(new Date(Date.parse(expirationDate) - 1), format)
 
-/** Somebody had an offer and took it; there is nothing more to it. */
-export const isPreapprovalUsed = ({ used, expirationDate }: Preapproval) => used === true && !isExpired(expirationDate)
+/** Somebody took their offer, and has neither a credit line nor a purchase to show for it. */
+export function isPreapprovalUsed({ preapproval, kuvoCupo, loans = [] }: LendingState) {
+  const { value = CupoState.NOT_ASSIGNED } = kuvoCupo.state
+  const isAll = value === CupoState.NOT_ASSIGNED && loans.length === 0
+  return isAll && preapproval.used === true && !isExpired(preapproval.expirationDate)
+}
 
 export function choosePreapproval({ used, expirationDate }: Preapproval) {
   if (isExpired(expirationDate)) return 'Expired'
