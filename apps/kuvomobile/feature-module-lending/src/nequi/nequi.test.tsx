@@ -1,8 +1,10 @@
+import { AppStorage } from '@kuvo/data-access-storage'
 import { Place } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openLending } from '../testing/openLending'
+import { useWompiTokens } from './data/wallet'
 import { NequiSubscriptionAcceptance } from './NequiSubscriptionAcceptance'
 import { NequiSubscriptionError } from './outcomes'
 
@@ -38,4 +40,23 @@ test('whoever tries again after a late consent isn’t asked for another', async
   const { place } = await openLending(Acceptance, {}, {}, others)
   await fireEvent.press(screen.getByRole('button', { name: 'Conectar mi Nequi' }))
   await waitFor(() => expect(place()?.name).toBe(Routes.NEQUI_SUBSCRIPTION_SUCCESS))
+})
+
+test('a wallet that is linked anew is asked anew, also when the first link’s answer was lost', async () => {
+  AppStorage.setProvider('ASYNC_STORAGE')
+  let tokens: ReturnType<typeof useWompiTokens> | undefined
+  function Wallet() {
+    tokens = useWompiTokens()
+    return null
+  }
+  await openLending(Wallet, {})
+  server.graphql('createWompiNequiToken', server.drop)
+  await act(() => tokens?.createWompiNequiToken().catch(() => {}))
+  link('wallet-1')
+  await act(() => tokens?.getAvailableWompiNequiToken())
+  await act(() => tokens?.createWompiNequiToken().catch(() => {}))
+  const keys = server.requests
+    .filter(({ operationName }) => operationName === 'createWompiNequiToken')
+    .map(({ headers }) => headers['x-kuvo-idempotency-key'])
+  expect(new Set(keys).size).toBe(2)
 })

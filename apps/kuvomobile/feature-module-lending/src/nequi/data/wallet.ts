@@ -1,4 +1,4 @@
-import { request, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { request, settleOpen, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { type GetWompiNequiTokenStatusInput, gql } from '@kuvo/shared-bff-util-documents'
 import { type Patience, useEndlessPolling } from '../../repayment/data/usePolling'
 
@@ -59,14 +59,21 @@ export function useWompiNequiConfig() {
   }
 }
 
+const LINK = 'nequi-wallet'
+
 /** The link between the credit line and a person's Nequi wallet. */
 export function useWompiTokens() {
   const gqlClient = useApolloClient()
-  const { send } = useIdempotencyKey<'link'>('nequi-wallet')
+  const { send } = useIdempotencyKey<'link'>(LINK)
   return {
-    getAvailableWompiNequiToken: async () =>
-      (await request(gqlClient, GET_AVAILABLE_WOMPI_NEQUI_TOKEN, { failure: 'Error getting the Nequi wallet' }))
-        .getAvailableWompiNequiToken,
+    async getAvailableWompiNequiToken() {
+      const { getAvailableWompiNequiToken: wallet } = await request(gqlClient, GET_AVAILABLE_WOMPI_NEQUI_TOKEN, {
+        failure: 'Error getting the Nequi wallet',
+      })
+      // This link has come about, though its answer may be lost: whoever ends it can ask for another.
+      if (wallet.reference) await settleOpen(LINK)
+      return wallet
+    },
 
     /** Asks the wallet for its consent. */
     createWompiNequiToken: () =>

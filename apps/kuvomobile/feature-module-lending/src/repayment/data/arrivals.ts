@@ -1,5 +1,4 @@
-import { getOpenIntentions, useIdempotencyKey } from '@kuvo/data-access-graphql'
-import { useOpenHere } from './useOpenHere'
+import { keepOpen, settleOpen, useOpenIntentions } from '@kuvo/data-access-graphql'
 
 const ARRIVAL = 'repayment/arrival'
 
@@ -10,24 +9,10 @@ export interface Arrival {
   since: number
 }
 
-export const useArrivals = () => useOpenHere<Arrival>(ARRIVAL)
+export const useArrivals = () => useOpenIntentions<Arrival>(ARRIVAL)
 
 /** The books may follow a payment only hours later. Until then nobody is asked for the same money without a word. */
-export function useKeepArrival() {
-  const { send, settle } = useIdempotencyKey<Arrival & { id: string }, Arrival>(ARRIVAL, {
-    endsLater: true,
-    remember: ({ amount, since }) => ({ amount, since }),
-  })
-  return {
-    /** Nothing goes out for it: what has to be followed through restarts and logouts is kept in one place. */
-    keepArrival: (id: string, arrival: Arrival) =>
-      send({ id, ...arrival }, async () => ({ reference: id }), { isAnother: true }),
-    /** Answers whether it was still waited for. */
-    async endArrival(id: string) {
-      const arrival = (await getOpenIntentions()).find(
-        ({ purpose, reference }) => purpose === ARRIVAL && reference === id,
-      )
-      return Boolean(arrival && (await settle(arrival)))
-    },
-  }
-}
+export const keepArrival = (id: string, arrival: Arrival) => keepOpen(ARRIVAL, id, arrival)
+
+/** Answers whether it was still waited for. */
+export const endArrival = async (id: string) => (await settleOpen(ARRIVAL, id)).length > 0
