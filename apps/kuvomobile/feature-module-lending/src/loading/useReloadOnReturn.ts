@@ -1,11 +1,25 @@
 import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { focusManager } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { useCreditLoad } from './useCreditLoad'
 
-/** Reads the credit anew whenever somebody comes to this screen from another: there it may have been paid or spent. */
+/**
+ * Reads the credit anew whenever somebody comes to this screen, from another one or back to the app: meanwhile it may
+ * have been paid or spent, also from another phone.
+ */
 export function useReloadOnReturn() {
   const navigation = useKuvoNavigation()
   const { reload } = useCreditLoad()
   const refresh = useEffectEvent(() => void reload())
-  useEffect(() => navigation.addListener('focus', () => refresh()), [navigation])
+  useEffect(() => {
+    const stops = [
+      navigation.addListener('focus', () => refresh()),
+      focusManager.subscribe((isBack) => {
+        if (isBack && navigation.isFocused()) refresh()
+      }),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [navigation])
 }

@@ -4,6 +4,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { useReloadOnReturn } from '../../loading/useReloadOnReturn'
 import { useAppSelector } from '../../state/store'
 import { MINIMUM_AMOUNT_COP, PaymentType, TagType } from '../constants'
 import { PurchasePINs } from '../corresponsal/PurchasePINs'
@@ -41,6 +42,7 @@ const amountScreen = (Terms: ComponentType, ...offers: Offer[]) =>
     const { financialStatus } = useAppSelector(({ lending }) => lending)
     const { amount, setAmount, amountType, setAmountType } = useRepayment()
     const styles = useStyles()
+    useReloadOnReturn()
     if (financialStatus.fullPayment <= 0) return <NothingToChoose />
 
     const amountOfOffer = ([type]: Offer) => amountOf(type, financialStatus) ?? 0
