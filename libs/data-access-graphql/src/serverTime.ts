@@ -8,3 +8,6 @@ export function hearTime(date: string | null | undefined) {
 
 /** Undefined before the first answer of this run. */
 export const serverTime = () => heard && Math.round(heard.time + performance.now() - heard.tick)
+
+/** For whatever may be over: by the server's clock, as soon as it is known. */
+export const currentTime = () => serverTime() ?? Date.now()
