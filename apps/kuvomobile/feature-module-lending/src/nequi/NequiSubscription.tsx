@@ -22,7 +22,9 @@ export function NequiSubscription() {
       const { reference } = await getAvailableWompiNequiToken()
       if (isWanted()) dispatch(lendingSlice.actions.updateNequiSubscriptionReference(reference ?? ''))
       const skipsOnboarding = await AppStorage.getItem(StorageKeys.SKIP_NEQUI_SUBSCRIPTION_ONBOARDING)
-      if (reference) return Routes.NEQUI_SUBSCRIPTION_INFORMATION
+      // Whoever came to pay goes on with that.
+      const isToPay = navigation.getState().routes.some(({ name }) => name === Routes.REPAY_METHOD_SELECTION)
+      if (reference) return isToPay ? Routes.NEQUI_SUBSCRIPTION_SUCCESS : Routes.NEQUI_SUBSCRIPTION_INFORMATION
       return skipsOnboarding ? Routes.NEQUI_SUBSCRIPTION_ACCEPTANCE : Routes.NEQUI_SUBSCRIPTION_ONBOARDING
     } catch {
       return Routes.NEQUI_UNEXPECTED_ERROR

@@ -1,10 +1,12 @@
 import { AppStorage } from '@kuvo/data-access-storage'
-import { Place } from '@kuvo/render-screen'
+import { Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { lendingStore } from '../state/lendingSlice'
 import { openLending } from '../testing/openLending'
 import { useWompiTokens } from './data/wallet'
+import { NequiSubscription } from './NequiSubscription'
 import { NequiSubscriptionAcceptance } from './NequiSubscriptionAcceptance'
 import { NequiSubscriptionError } from './outcomes'
 
@@ -40,6 +42,20 @@ test('whoever tries again after a late consent isn’t asked for another', async
   const { place } = await openLending(Acceptance, {}, {}, others)
   await fireEvent.press(screen.getByRole('button', { name: 'Conectar mi Nequi' }))
   await waitFor(() => expect(place()?.name).toBe(Routes.NEQUI_SUBSCRIPTION_SUCCESS))
+})
+
+test.each([
+  ['goes on with the payment', Routes.REPAY_METHOD_SELECTION, Routes.NEQUI_SUBSCRIPTION_SUCCESS],
+  ['sees the wallet', 'PROFILE', Routes.NEQUI_SUBSCRIPTION_INFORMATION],
+])('whoever finds their wallet linked %s, coming from there', async (_, from, expected) => {
+  link('wallet-1')
+  const steps = { [Routes.NEQUI_SUBSCRIPTION_SUCCESS]: Place, [Routes.NEQUI_SUBSCRIPTION_INFORMATION]: Place }
+  // What stands first lies below.
+  const { place } = await renderScreen(NequiSubscription, {
+    others: { [from]: Place, ...steps },
+    reducers: { lending: lendingStore },
+  })
+  await waitFor(() => expect(place()).toBe(expected))
 })
 
 test('a wallet that is linked anew is asked anew, also when the first link’s answer was lost', async () => {

@@ -13,15 +13,17 @@ import { bearerOf, needsProductToken, renewForOperation, setBearer } from './ren
 
 const SOURCE = 'Refreshing GQL instance token'
 
-/** Sends a failed operation once more: with a new bearer after an expired one, else only if that can do no harm. */
+/** Sends a failed operation once more if that can do no harm, and once with a new bearer when the old one has expired. */
 export const refreshGqlInstanceToken = (dispatch: AppDispatch) =>
   new ApolloLink((operation, forward) => {
     const session = currentSession()
-    const resend = new ErrorLink(({ error }) => {
-      // Somebody else may be logged in by now: what the last person asked for must not happen in their name.
-      if (session !== currentSession()) return undefined
-      if (!isUnauthenticated(error)) return isRepeatable(operation) ? forward(operation) : undefined
-
+    // Somebody else may be logged in by then: what the last person asked for must not happen in their name.
+    const isOver = () => session !== currentSession()
+    const repeat = new ErrorLink(({ error }) =>
+      !isOver() && !isUnauthenticated(error) && isRepeatable(operation) ? forward(operation) : undefined,
+    )
+    const renew = new ErrorLink(({ error }) => {
+      if (isOver() || !isUnauthenticated(error)) return undefined
       const token = getDefaultAuthToken()
       // A guest has nothing to renew.
       if (!token || !bearerOf(operation) || !needsProductToken(operation)) return undefined
@@ -36,7 +38,7 @@ export const refreshGqlInstanceToken = (dispatch: AppDispatch) =>
       )
       return from(renewal).pipe(mergeMap(() => forward(operation)))
     })
-    return resend.request(operation, forward)
+    return ApolloLink.from([renew, repeat]).request(operation, forward)
   })
 
 /** The backend may have carried out a mutation whose answer failed; only its idempotency key makes a repeat safe. */

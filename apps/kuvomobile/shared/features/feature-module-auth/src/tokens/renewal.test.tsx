@@ -105,6 +105,20 @@ test('what the backend refuses after the renewal too reaches the caller, and is 
   expect([sent('GetLoans').length, sent('/clients').length]).toEqual([2, 2])
 })
 
+test('a login that runs out is renewed also when the answer to the first try got lost', async () => {
+  backend()
+  const accepts = token('new')
+  let tries = 0
+  server.graphql('Pay', (_: unknown, { headers }) => {
+    if (tries++ === 0) return server.drop()
+    return headers.authorization === `Bearer ${accepts}` ? { pay: 1 } : { errors: [{ message: 'jwt expired' }] }
+  })
+  await signIn()
+  const context = { headers: { 'x-kuvo-idempotency-key': 'key' } }
+  await expect(gqlClient.mutate({ mutation: PAY, context })).resolves.toMatchObject({ data: { pay: 1 } })
+  expect(sent('Pay')).toHaveLength(3)
+})
+
 describe('the refresh token', () => {
   const expired = () => ({ accessToken: token('old access', -10) })
 
