@@ -185,3 +185,10 @@ export async function sendPhotos(page: Page) {
   await sendPhoto(page, 'Foto del reverso de tu cédula')
   await sendPhoto(page, 'Foto de tu cara')
 }
+
+/** A purchase that somebody has begun elsewhere: `{ store, amount }`. */
+export const beginPurchase = async ({ id }: { id: string }, purchase: object = {}): Promise<string> =>
+  (await ask(`/people/${id}/processes`, 'POST', purchase)).processId
+
+/** The server leads a process to a step: `{ step, status, statusReason }` */
+export const leadTo = (processId: string, step: object) => ask(`/processes/${processId}/step`, 'POST', step)

@@ -1,3 +1,4 @@
+import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
 import { MarketplaceNavigator, marketplaceRoutes } from '@kuvo/feature-module-client-shop'
 import {
   createKuvoStackNavigator,
@@ -24,5 +25,6 @@ export const FeatureJourneyAuthenticatedFCStackNavigator = () => (
     <Stack.Screen name={FEATURE_MODULE_MARKETPLACE_MAIN} getComponent={() => MarketplaceNavigator} />
     <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
     <Stack.Screen name={FeatureModuleDepositsSettingsRoutes.SETTINGS} component={ComingSoonScreen} />
+    {createOrchestratorJourneyScreens(Stack)}
   </Stack.Navigator>
 )

@@ -1,3 +1,4 @@
+import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
 import { marketplaceRoutes } from '@kuvo/feature-module-client-shop'
 import {
   BenefitsModuleNavigation,
@@ -13,7 +14,6 @@ import {
   createKuvoStackNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyAuthenticatedSasRoutes,
-  FeatureJourneyCheckoutRoutes,
   FeatureMarketplaceRoutes,
   FeatureModuleCheckoutRoutes,
   FeatureModuleLendingRoutes,
@@ -29,7 +29,6 @@ import { ComingSoonScreen } from './ComingSoonScreen'
 import { OnboardingContext, useOnboarding } from './onboarding/OnboardingContext'
 import { purchaseRoutes } from './purchaseRoutes'
 import { repaymentRoutes } from './repayment/repaymentRoutes'
-import { StartedProcessScreen } from './StartedProcessScreen'
 import { TabNavigator } from './tabs/TabNavigator'
 import { useAttribution } from './useAttribution'
 
@@ -114,11 +113,7 @@ const TabsAndScreens = () => (
         component={CashAdvanceStatusScreen}
         layout={fromHome}
       />
-      <Stack.Screen
-        name={FeatureJourneyCheckoutRoutes.FEATURE_JOURNEY_CHECKOUT_MAIN}
-        component={StartedProcessScreen}
-        layout={fromHome}
-      />
+      {createOrchestratorJourneyScreens(Stack)}
       {Object.values(BenefitsRoutesNavigator).map((name) => (
         <Stack.Screen
           key={name}

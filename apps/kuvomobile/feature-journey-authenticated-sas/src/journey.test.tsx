@@ -65,8 +65,10 @@ describe('for whoever was here before', () => {
   test('only what has begun is called received', async () => {
     const { navigation } = await open()
     await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN'))
-    expect(await screen.findByText('Todavía lo estamos construyendo')).toBeOnTheScreen()
-    await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN', { processId: 'a1' }))
+    expect(await screen.findByText('No encontramos esta compra')).toBeOnTheScreen()
+    server.graphql('getServerMessages', { getServerMessages: [] })
+    const application = { processId: 'a1', initialStepKey: 'CASH_ADVANCE_REGISTER_DEVICE_CONTEXT' }
+    await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN', application))
     expect(await screen.findByText('Recibimos tu solicitud')).toBeOnTheScreen()
   })
 

@@ -98,6 +98,10 @@ export interface Person {
   shopAccount: 'ACTIVE' | 'EMAIL_INVALID' | 'DUPLICATED'
   /** Where the purchase of their cart goes on: in the app, on a page of the web, or the server names no place. */
   purchaseRoad: 'QUICK_PAY' | 'WEB' | 'NOWHERE'
+  /** What is checked before they choose how to pay. */
+  purchaseCheck: 'none' | 'identity' | 'phone'
+  /** The stream that tells of a process's steps: it may break off after each, be refused, or say nothing at all. */
+  processStream: 'works' | 'ends' | 'refused' | 'silent'
   /** How long the shop's own token lives, in seconds. */
   shopTokenSeconds: number
   marketing: 'OPT_IN' | 'OPT_OUT'

@@ -4,6 +4,9 @@ import { badInput, refusal } from '../../core/errors.ts'
 import { fullName } from '../../core/person.ts'
 import { signShopToken } from '../../core/tokens.ts'
 import { itemOf } from '../marketplace/catalogue.ts'
+import { processOf } from '../orchestrator/processes.ts'
+import { bankHostOf } from '../quick-pay/bank.ts'
+import { beginPurchase, isOver } from '../quick-pay/road.ts'
 import { addAddress, addressFields, changeAddress, deleteAddress, selectAddress } from './addresses.ts'
 import { add, assertShopToken, type Change, countOf, type Line, moveAll, remove, totalOf, update } from './carts.ts'
 import { departments, municipalitiesOf, neighborhoodsOf, streetTypes } from './places.ts'
@@ -176,12 +179,26 @@ function originationOf(state: State, context: Context) {
   if (bought.length === 0) throw refusal('NOTHING_TO_BUY', 'Nothing that is chosen can be bought')
 
   const content = JSON.stringify([bought, address, totals.totalAmount, cart.shipping])
-  if (cart.purchase?.content !== content) cart.purchase = { id: randomUUID(), content }
-  return roads[context.person.purchaseRoad](`http://${context.headers.get('host')}`, cart.purchase.id)
-}
+  const begun = cart.purchase && processOf(context.person, cart.purchase.id)
+  if (cart.purchase?.content !== content || (begun && isOver(begun))) cart.purchase = { id: randomUUID(), content }
+  const { id } = cart.purchase
+  const host = context.headers.get('host')
+  if (context.person.purchaseRoad === 'NOWHERE') return null
+  if (context.person.purchaseRoad === 'WEB') return `http://${host}/web/compra/${id}`
 
-const roads = {
-  QUICK_PAY: (host: string, id: string) => `${host}/applications/${id}?journey=quick_pay`,
-  WEB: (host: string, id: string) => `${host}/web/compra/${id}`,
-  NOWHERE: () => null,
+  if (!processOf(context.person, id)) {
+    const sent = packages.filter(({ items }) => items.some(({ itemId }) => bought.some(({ sku }) => sku === itemId)))
+    const facts = {
+      store: sent[0]?.id ?? '',
+      amount: totals.totalAmount,
+      amountWithoutDiscount: totals.discountDetails
+        ? totals.totalAmount + totals.discountDetails.discountAmount
+        : undefined,
+      itemIds: bought.map(({ sku }) => sku),
+      delivery: sent[0]?.options.find(({ selected }) => selected)?.formattedShippingEstimationDate,
+      host: bankHostOf(host),
+    }
+    beginPurchase(context.person, facts, id)
+  }
+  return `http://${host}/applications/${id}?journey=quick_pay`
 }

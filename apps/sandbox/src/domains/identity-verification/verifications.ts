@@ -26,6 +26,8 @@ export interface Verification {
   /** What was found once isn't found again. */
   incidents: Set<string>
   review?: NodeJS.Timeout
+  /** Told to whoever had it checked. */
+  onDecision?: (hasPassed: boolean) => void
   /** The verification that took over from the vendor's. */
   fallbackProcessId: string | null
 }
@@ -156,4 +158,5 @@ function review(person: Person, verification: Verification) {
   if (verification.status === 'APPROVED' && verification.origin === 'ENROLL_SECURE_DEVICE') {
     acceptVerification(person, verification.id)
   }
+  verification.onDecision?.(verification.status === 'APPROVED')
 }

@@ -1,4 +1,10 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { deviceContext } from './device/deviceContext'
+export { useRegisterOnce } from './device/useRegisterOnce'
+export { OrchestratorFeedback } from './feedback/OrchestratorFeedback'
+export { OrchestratorFeedbackResolver } from './feedback/OrchestratorFeedbackResolver'
+export type { FeedbackEntry, FeedbackMap, FeedbackOptions } from './feedback/types'
+export { FEEDBACK_STATUSES, withStepFeedback } from './feedback/withStepFeedback'
 export { isTrial } from './flow/isTrial'
 export { type FlowCallbacks, OrchestratorContext } from './flow/OrchestratorContext'
 export { OrchestratorHooks } from './flow/OrchestratorHooks'
@@ -8,6 +14,18 @@ export { type FlowStart, useStartOrchestratorFlow } from './flow/useStartOrchest
 export { OrchestratorNavigationContext, useOrchestratorNavigation } from './host/OrchestratorNavigationContext'
 export { OrchestratorSheetContext, useOrchestratorSheet } from './host/OrchestratorSheetContext'
 export { navigateToPseRef, startIdvRef, startPhoneValidationRef, stopPollingRef } from './host/refs'
+export { useStepMutation } from './host/useStepMutation'
+export { OrchestratorScrollView } from './inputs/OrchestratorScrollView'
+export { OrchestratorTextInput } from './inputs/OrchestratorTextInput'
+export { AbandonQuestionnaire } from './questionnaire/AbandonQuestionnaire'
+export {
+  CashAdvanceAbandonQuestionnaireReason,
+  LoanConfirmationAbandonReason,
+  LoanSelectionAbandonReason,
+  PaymentMethodsAbandonReason,
+  QuickPayAbandonQuestionnaireReason,
+} from './questionnaire/reasons'
+export { useAbandonQuestionnaire } from './questionnaire/useAbandonQuestionnaire'
 export type { FlowStepMetadata, StepPayload, StepProps } from './StepProps'
 export {
   CASH_ADVANCE_CLOSE_CHECKOUT,
@@ -20,3 +38,4 @@ export {
   QUICK_PAY_RESET_TO_HOME,
   SHARED_STEPS_DATA_KEY,
 } from './vocabulary'
+export { WaitingStep } from './waiting/WaitingStep'

@@ -6,6 +6,8 @@ interface ProviderProps extends FlowCallbacks {
   children?: ReactNode
   /** Without it, and without a first step, the last unfinished process goes on. */
   initialProcessId?: string
+  /** False for an id that somebody else has named: it is kept only when `setProcessId` says so. */
+  isProven?: boolean
   initialStepKey?: string
   initialStepPayload?: object
 }
@@ -14,6 +16,7 @@ interface ProviderProps extends FlowCallbacks {
 export function OrchestratorProvider({
   children,
   initialProcessId = '',
+  isProven = true,
   initialStepKey = '',
   initialStepPayload = {},
   onSuccess,
@@ -29,7 +32,7 @@ export function OrchestratorProvider({
     let isOver = false
     if (initialProcessId) {
       setOwnProcessId(initialProcessId)
-      quietly(unfinishedProcess.keep(initialProcessId))
+      if (isProven) quietly(unfinishedProcess.keep(initialProcessId))
     } else if (!initialStepKey) {
       unfinishedProcess
         .read()
@@ -44,7 +47,7 @@ export function OrchestratorProvider({
     return () => {
       isOver = true
     }
-  }, [initialProcessId, initialStepKey])
+  }, [initialProcessId, isProven, initialStepKey])
 
   function setProcessId(id: string) {
     hasNewer.current = true

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react'
-import type { OrchestratorStepName } from '../vocabulary'
+import { type OrchestratorStepName, SHARED_STEPS_DATA_KEY } from '../vocabulary'
 
 interface SheetServices {
   dismissSheet: () => void
@@ -10,6 +10,10 @@ interface SheetServices {
    * no answer looks here before sending anything again. It rejects when nobody can tell.
    */
   lookAgain: () => Promise<boolean>
+  /** How many ways to pay there were to choose from, if somebody has chosen. */
+  paymentMethodsCount: number
+  /** Shows a step again that lies behind, to choose anew. What the server says next goes over it. */
+  showEarlierStep: (stepName: OrchestratorStepName) => void
   /** In a trial there is no server to lead on: the step says itself which one comes next. */
   showTrialStep: (stepName: OrchestratorStepName, payload?: object) => void
 }
@@ -19,6 +23,8 @@ export const OrchestratorSheetContext = createContext<SheetServices>({
   startIdvProcess: () => {},
   stopPolling: () => {},
   lookAgain: async () => false,
+  [SHARED_STEPS_DATA_KEY.PaymentMethodsCount]: 0,
+  showEarlierStep: () => {},
   showTrialStep: () => {},
 })
 

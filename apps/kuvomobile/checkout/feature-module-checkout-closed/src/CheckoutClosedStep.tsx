@@ -1,0 +1,16 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { OrchestratorFeedbackResolver, type StepProps } from '@kuvo/shared-feature-orchestrator-flow'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useCheckoutClosedFeedbackMap } from './useCheckoutClosedFeedbackMap'
+
+/** Says why the purchase was closed before it was paid. */
+export function CheckoutClosedStep({ payload }: Pick<StepProps, 'payload'>) {
+  const { statusReason } = payload?.flowStepMetadata ?? {}
+  const { t } = useTranslation('feature-module-checkout-closed', { keyPrefix: 'checkout-closed-feedback' })
+  const feedbackMap = useCheckoutClosedFeedbackMap()
+  useEffect(() => {
+    ampli.viewScreen({ screenName: 'QUICKPAY_CHECKOUT_FEEDBACK', status: statusReason })
+  }, [statusReason])
+  return <OrchestratorFeedbackResolver statusTag={statusReason} feedbackMap={feedbackMap} translatorFn={t} />
+}

@@ -1,0 +1,44 @@
+import { renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { FeatureJourneyCheckoutRoutes } from '@kuvo/util-navigation'
+import { screen } from '@testing-library/react-native'
+import { NonExistingError, OrchestratorMainWithProvider } from './screens'
+
+const server = fakeServer()
+server.rest('GET', /\/sse\//, () => server.status(503))
+
+const { FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR } = FeatureJourneyCheckoutRoutes
+const others = {
+  BEFORE: () => null,
+  [FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR]: NonExistingError,
+}
+
+const message = (eventId: string, stepName: string, statusReason?: string) => ({
+  eventId,
+  processId: 'p1',
+  payload: {
+    metadata: { stepName, status: 'PROCESSING', statusReason },
+    payload: { flowStepMetadata: { statusReason } },
+  },
+})
+
+test('the server’s latest message says what shows, whatever step the app wanted to begin with', async () => {
+  server.graphql('getServerMessages', {
+    getServerMessages: [
+      message('9', 'RETRIEVE_DEVICE_CONTEXT'),
+      message('10', 'CHECKOUT_CLOSED', 'checkout-closed-timeout'),
+    ],
+  })
+  await renderScreen(OrchestratorMainWithProvider, {
+    others,
+    params: { processId: 'p1', initialStepKey: 'RETRIEVE_DEVICE_CONTEXT' },
+  })
+  expect(await screen.findByText('Se acabó el tiempo')).toBeOnTheScreen()
+})
+
+test('a process that nobody knows says so, and nothing of it', async () => {
+  server.graphql('getServerMessages', { getServerMessages: [] })
+  const { place } = await renderScreen(OrchestratorMainWithProvider, { others, params: { processId: 'p1' } })
+  expect(await screen.findByText('No encontramos esta compra')).toBeOnTheScreen()
+  expect(place()).toBe(FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR)
+})

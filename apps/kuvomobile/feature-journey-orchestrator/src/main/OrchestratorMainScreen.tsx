@@ -1,0 +1,122 @@
+import type PlatformSheet from '@gorhom/bottom-sheet'
+import {
+  OrchestratorContext,
+  OrchestratorNavigationContext,
+  OrchestratorSheetContext,
+  OrchestratorStepName,
+  SHARED_STEPS_DATA_KEY,
+} from '@kuvo/shared-feature-orchestrator-flow'
+import { FeatureJourneyCheckoutRoutes, useGoHome, useKuvoNavigation } from '@kuvo/util-navigation'
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { ErrorFallback } from '../components/ErrorFallback'
+import { FullScreenWrapper } from '../components/FullScreenWrapper'
+import { LoadingFallback } from '../components/LoadingFallback'
+import { OrchestratorBottomSheet } from '../components/OrchestratorBottomSheet'
+import { StepRenderer } from '../components/StepRenderer'
+import { useCashAdvanceCallbacks } from '../hooks/useCashAdvanceCallbacks'
+import { useOverlaySuppression } from '../hooks/useOverlaySuppression'
+import { useQuickPayCallbacks } from '../hooks/useQuickPayCallbacks'
+import { stepsThatAskWhy } from '../steps/asksWhy'
+import { endingOf } from '../steps/endingOf'
+import { LeavingQuestionnaire } from './LeavingQuestionnaire'
+import { StepStream } from './StepStream'
+import { useHandOvers } from './useHandOvers'
+import { useOrchestrator } from './useOrchestrator'
+
+const { FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR, FEATURE_JOURNEY_CHECKOUT_SESSION_EXPIRED } =
+  FeatureJourneyCheckoutRoutes
+
+/** Shows the step at which a process stands, in a sheet or on the whole screen, and leads out of it. */
+export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean }) {
+  const { onAbandoned } = use(OrchestratorContext)
+  const orchestrator = useOrchestrator()
+  const { situation, step, processId, streamOf, stopPolling } = orchestrator
+  const navigation = useKuvoNavigation()
+  const goHome = useGoHome()
+  const sheet = useRef<PlatformSheet>(null)
+  const [closeRequested, setCloseRequested] = useState(false)
+  const { startIdvProcess } = useHandOvers(orchestrator)
+  useOverlaySuppression()
+  useQuickPayCallbacks()
+  useCashAdvanceCallbacks(sheet, isFullScreen)
+
+  const showNotice = useEffectEvent((route: string) => navigation.replace(route))
+  useEffect(() => {
+    if (situation === 'unknown') showNotice(FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR)
+    if (situation === 'expired') showNotice(FEATURE_JOURNEY_CHECKOUT_SESSION_EXPIRED)
+  }, [situation])
+
+  const leave = () => navigation.goBack()
+  const ending = step && endingOf(step)
+  function requestClose() {
+    // Behind an approved purchase lies its cart, which is empty now.
+    if (ending === 'success') goHome()
+    else if (ending || !step) leave()
+    else setCloseRequested(true)
+  }
+  function confirmFlowExit() {
+    setCloseRequested(false)
+    onAbandoned?.()
+    leave()
+  }
+
+  const paymentMethods = orchestrator.earlierStep(OrchestratorStepName.SELECT_PAYMENT_METHOD)?.payload as
+    | { paymentMethods?: unknown[] }
+    | undefined
+  const hidesHeader = Boolean(
+    step && (step.payload as Record<string, unknown>)[SHARED_STEPS_DATA_KEY.HideOrchestratorHeader],
+  )
+
+  const content = (
+    <>
+      {step && <StepRenderer stepName={step.stepName} stepPayload={step.payload} processId={processId} />}
+      {situation === 'failed' && <ErrorFallback />}
+      {situation === 'loading' && <LoadingFallback />}
+      {step && !stepsThatAskWhy.includes(step.stepName ?? '') && <LeavingQuestionnaire />}
+    </>
+  )
+
+  return (
+    <OrchestratorNavigationContext
+      value={{
+        closeRequested,
+        confirmFlowExit,
+        cancelFlowExit: () => setCloseRequested(false),
+        isFullScreen,
+        currentStepPayload: step?.payload ?? {},
+      }}
+    >
+      <OrchestratorSheetContext
+        value={{
+          dismissSheet: leave,
+          startIdvProcess,
+          stopPolling,
+          lookAgain: orchestrator.lookAgain,
+          [SHARED_STEPS_DATA_KEY.PaymentMethodsCount]: paymentMethods?.paymentMethods?.length ?? 0,
+          showEarlierStep: orchestrator.showEarlierStep,
+          showTrialStep: orchestrator.showTrialStep,
+        }}
+      >
+        {streamOf && (
+          <StepStream
+            processId={streamOf}
+            onMessage={orchestrator.hear}
+            onConnectionChange={orchestrator.setHasStream}
+          />
+        )}
+        {isFullScreen ? (
+          <FullScreenWrapper showBack={false} onClose={hidesHeader ? undefined : requestClose}>
+            {content}
+          </FullScreenWrapper>
+        ) : (
+          <View style={{ flex: 1 }}>
+            <OrchestratorBottomSheet ref={sheet} stepName={step?.stepName} onClose={requestClose}>
+              {content}
+            </OrchestratorBottomSheet>
+          </View>
+        )}
+      </OrchestratorSheetContext>
+    </OrchestratorNavigationContext>
+  )
+}

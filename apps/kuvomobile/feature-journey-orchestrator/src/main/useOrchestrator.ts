@@ -1,0 +1,100 @@
+import { isUnauthenticated } from '@kuvo/data-access-graphql'
+import { isTrial, OrchestratorContext, OrchestratorStepName } from '@kuvo/shared-feature-orchestrator-flow'
+import { use, useEffect, useEffectEvent, useState } from 'react'
+import { latestServerMessage, type ServerMessage } from '../data/serverMessages'
+import { endingOf } from '../steps/endingOf'
+import { parseStepData, type Step } from './parseStepData'
+import { useOrchestratorPoll } from './useOrchestratorPoll'
+
+/** While the stream is silent, or there is none. */
+const BESIDE_STREAM_MS = 6000
+const WITHOUT_STREAM_MS = 2000
+
+/** These show without a server behind them: a trial may begin with one before it has an id. */
+const TRIAL_STEPS: readonly string[] = [
+  OrchestratorStepName.CASH_ADVANCE_AMOUNT,
+  OrchestratorStepName.CASH_ADVANCE_AMOUNT_LOAN_SELECTION,
+]
+
+type Situation = 'loading' | 'step' | 'failed' | 'unknown' | 'expired'
+
+/** Follows a process: the latest message of the server says what shows, wherever the app has come from. */
+export function useOrchestrator() {
+  const flow = use(OrchestratorContext)
+  const { processId, initialStepKey, initialStepPayload, isLookingUp } = flow
+  const [heard, setHeard] = useState<ServerMessage[]>([])
+  const [hasStream, setHasStream] = useState(false)
+  const [isFollowing, setIsFollowing] = useState(true)
+  const [trialStep, setTrialStep] = useState<Step>()
+  const [revisit, setRevisit] = useState<{ stepName: string; since?: string }>()
+
+  const isOnPhone = processId ? isTrial(processId) : TRIAL_STEPS.includes(initialStepKey)
+  const serverProcess = isOnPhone ? '' : processId
+  const [isOver, setIsOver] = useState(false)
+  const poll = useOrchestratorPoll({
+    processId: serverProcess,
+    isActive: isFollowing,
+    everyMs: !isOver && (hasStream ? BESIDE_STREAM_MS : WITHOUT_STREAM_MS),
+  })
+
+  const messages = [...(poll.data ?? []), ...heard.filter((message) => message.processId === processId)]
+  const latest = latestServerMessage(messages)
+  const first = initialStepKey
+    ? parseStepData({ metadata: { stepName: initialStepKey }, payload: initialStepPayload })
+    : undefined
+
+  /** Its latest message, for who wants to choose anew. */
+  const earlierStep = (stepName: string) => {
+    const message = latestServerMessage(messages.filter(({ payload }) => parseStepData(payload).stepName === stepName))
+    return message && parseStepData(message.payload)
+  }
+
+  function read(): { situation: Situation; step?: Step; key?: string } {
+    if (isLookingUp) return { situation: 'loading' }
+    if (isOnPhone) return first ? { situation: 'step', step: trialStep ?? first } : { situation: 'unknown' }
+    if (latest) {
+      const again = revisit && revisit.since === latest.eventId ? earlierStep(revisit.stepName) : undefined
+      return { situation: 'step', step: again ?? parseStepData(latest.payload), key: latest.eventId }
+    }
+    if (!serverProcess) return { situation: 'unknown' }
+    // It has only just begun.
+    if (poll.data) return first ? { situation: 'step', step: first } : { situation: 'unknown' }
+    if (poll.error) return { situation: isUnauthenticated(poll.error) ? 'expired' : 'failed' }
+    return { situation: 'loading' }
+  }
+  const { situation, step, key } = read()
+
+  const noteStep = useEffectEvent(() => {
+    if (!step) return
+    const { applicationId } = step.payload as { applicationId?: unknown }
+    if (typeof applicationId === 'string') flow.setApplicationId(applicationId)
+    const ending = endingOf(step)
+    setIsOver(ending !== undefined)
+    // The server knows it, and knows it as this person's.
+    if (key && !ending) flow.setProcessId(processId)
+    if (ending === 'success') flow.handleSuccess()
+    if (ending === 'closed') flow.handleClosed()
+  })
+  useEffect(() => noteStep(), [key, step?.stepName, step?.status])
+
+  return {
+    situation,
+    step,
+    processId,
+    /** Absent where no stream is to be heard. */
+    streamOf: serverProcess && latest && isFollowing ? serverProcess : undefined,
+    hear: (message: ServerMessage) => setHeard((before) => [...before, message]),
+    setHasStream,
+    earlierStep,
+    showEarlierStep: (stepName: string) => setRevisit({ stepName, since: latest?.eventId }),
+    showTrialStep(stepName: string, payload: object = {}) {
+      if (isOnPhone) setTrialStep(parseStepData({ metadata: { stepName }, payload }))
+    },
+    stopPolling: () => setIsFollowing(false),
+    startPolling: () => setIsFollowing(true),
+    async lookAgain() {
+      const { data = [] } = await poll.refetch({ throwOnError: true })
+      return Number(latestServerMessage(data)?.eventId ?? 0) > Number(latest?.eventId ?? 0)
+    },
+  }
+}

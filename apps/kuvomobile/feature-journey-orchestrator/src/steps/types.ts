@@ -1,0 +1,5 @@
+import type { StepProps } from '@kuvo/shared-feature-orchestrator-flow'
+import type { ComponentType } from 'react'
+
+/** One screen for each name that the server's messages carry, read at its first visit. */
+export type StepsMap = Record<string, ComponentType<StepProps>>

@@ -1,0 +1,211 @@
+import { randomUUID } from 'node:crypto'
+import type { Person } from '../../core/domain.ts'
+import { stateOf } from '../../core/state.ts'
+import { remove } from '../cart/carts.ts'
+import { cartState } from '../cart/state.ts'
+import { openVerification } from '../identity-verification/verifications.ts'
+import { buyOnCredit } from '../lending/buyOnCredit.ts'
+import { cupoOf } from '../lending/credit.ts'
+import { idOf } from '../lending/ids.ts'
+import { lendingState } from '../lending/state.ts'
+import { storeOf } from '../marketplace/catalogue.ts'
+import { beginProcess, endCheck, moveTo, type Process, type Road } from '../orchestrator/processes.ts'
+import { benefitOf, type CreditMethod, plansFor } from './plans.ts'
+
+export const PSE = 'BNPN_PSE'
+
+export interface Purchase {
+  store: string
+  amount: number
+  /** Before a further discount on the whole purchase. */
+  amountWithoutDiscount?: number
+  /** What leaves the cart with it. */
+  itemIds: string[]
+  delivery?: string
+  /** Where the bank's pages are. */
+  host: string
+  /** Each choice of how to pay begins one. */
+  application?: Application
+}
+
+export interface Application {
+  id: string
+  method: string
+  /** Whoever holds it may ask how the payment stands. */
+  token: string
+  status: string
+  changedAt: Date
+  selectedProposal?: string
+}
+
+export type PurchaseProcess = Process<Purchase>
+
+/** What nobody has begun or chosen yet shows as a part of it that is missing. */
+const paymentOf = ({ facts: { application } }: PurchaseProcess, method: string): Application =>
+  application ?? { id: idOf(randomUUID()), method, token: randomUUID(), status: 'PENDING', changedAt: new Date() }
+
+export const road: Road<Purchase> = {
+  name: 'QUICK_PAY',
+
+  steps: {
+    RETRIEVE_DEVICE_CONTEXT: ({ id, facts }) => ({ checkoutId: id, merchantSlug: facts.store }),
+
+    IDV_STARTED(process) {
+      const { owner } = process
+      const applicationId = idOf(randomUUID())
+      process.checkId = applicationId
+      const check = openVerification(owner, 'SAS', { referenceId: applicationId, origin: 'ORIGINATION', type: 'SOFT' })
+      check.onDecision = (hasPassed) => endCheck(applicationId, hasPassed)
+      return { applicationId }
+    },
+
+    VALIDATE_CELLPHONE(process) {
+      process.checkId = randomUUID()
+      return { applicationId: process.checkId, obfuscatedPhoneNumber: `******${process.owner.phone.slice(-4)}` }
+    },
+
+    SELECT_PAYMENT_METHOD: ({ id, facts, owner }) => ({
+      checkoutId: id,
+      merchantSlug: facts.store,
+      requestedAmount: facts.amount,
+      paymentMethods: methodsFor(owner, facts.amount),
+    }),
+
+    LOAN_PROPOSAL_LOADED(process) {
+      const { owner, facts } = process
+      const application = paymentOf(process, 'BNPL_CUPO')
+      facts.application = application
+      const method = application.method as CreditMethod
+      return {
+        applicationId: application.id,
+        checkoutId: process.id,
+        merchantSlug: facts.store,
+        requestedAmount: facts.amount,
+        paymentMethodId: method,
+        loanProposals: plansFor(owner, method, facts.amount, application.id),
+        loanProposalsBenefitExplanationTag: benefitOf(owner, method),
+        discount: facts.amountWithoutDiscount && {
+          type: 'FIXED_DISCOUNT',
+          discountAmount: facts.amountWithoutDiscount - facts.amount,
+          requestedAmountWithoutDiscount: facts.amountWithoutDiscount,
+        },
+      }
+    },
+
+    REDIRECT_TO_PSE(process) {
+      const application = paymentOf(process, PSE)
+      process.facts.application = application
+      const { id, token } = application
+      return {
+        checkoutId: process.id,
+        applicationId: id,
+        paymentUrl: `${process.facts.host}/pse/applications/${id}?kuvo_token=${token}`,
+      }
+    },
+
+    APPLICATION_APPROVED({ owner, facts }) {
+      const { application, delivery, amount, store } = facts
+      const plan =
+        application?.selectedProposal &&
+        plansFor(owner, application.method as CreditMethod, amount, application.id).find(
+          ({ id }) => id === application.selectedProposal,
+        )
+      return {
+        applicationId: application?.id,
+        merchantSlug: store,
+        requestedAmount: amount,
+        paymentMethodId: application?.method,
+        loan: plan || undefined,
+        formattedDeliveryDate: delivery,
+      }
+    },
+
+    APPLICATION_CLOSED: ({ facts }) => ({ merchantSlug: facts.store }),
+    CHECKOUT_CLOSED: () => ({}),
+  },
+
+  afterCheck: (process, hasPassed) =>
+    hasPassed
+      ? moveTo(process, 'SELECT_PAYMENT_METHOD')
+      : moveTo(process, process.step, { status: 'REJECTED', statusReason: 'rejected' }),
+}
+
+/** A newcomer pays at once; a client also later, as far as their credit line goes. */
+export function methodsFor(person: Person, amount: number) {
+  const { state, remainingBalance } = cupoOf(person, stateOf(lendingState, person).loans)
+  const hasLine = person.role !== 'LEAD' && state.value === 'AVAILABLE'
+  return [
+    ...(hasLine
+      ? [{ id: 'BNPL_CUPO', isAvailable: remainingBalance >= amount, availableAmount: remainingBalance }]
+      : []),
+    ...(hasLine && person.zuveriSegment ? [{ id: 'BNPL_ZUVERI', isAvailable: true }] : []),
+    { id: PSE, isAvailable: true },
+  ]
+}
+
+export const beginPurchase = (owner: Person, facts: Purchase, id: string = randomUUID()): PurchaseProcess =>
+  beginProcess(road, { id, owner, facts, step: 'RETRIEVE_DEVICE_CONTEXT' })
+
+export const isOver = ({ step }: Process) =>
+  ['APPLICATION_APPROVED', 'APPLICATION_CLOSED', 'CHECKOUT_CLOSED'].includes(step)
+
+/** After the phone is known: whoever has to show first that it's them does so before they choose how to pay. */
+export function leaveDevice(process: PurchaseProcess) {
+  const steps = { none: 'SELECT_PAYMENT_METHOD', identity: 'IDV_STARTED', phone: 'VALIDATE_CELLPHONE' }
+  moveTo(process, steps[process.owner.purchaseCheck])
+}
+
+export function choosePayment(process: PurchaseProcess, method: string): Application {
+  process.facts.application = undefined
+  const application = paymentOf(process, method)
+  process.facts.application = application
+  moveTo(process, method === PSE ? 'REDIRECT_TO_PSE' : 'LOAN_PROPOSAL_LOADED')
+  return application
+}
+
+/** Buys on credit what the person has confirmed; the credit line may have changed since it was offered. */
+export function confirmLoan(process: PurchaseProcess, application: Application, proposalId: string) {
+  const { owner, facts } = process
+  const method = application.method as CreditMethod
+  const plan = plansFor(owner, method, facts.amount, application.id).find(({ id }) => id === proposalId)
+  application.selectedProposal = proposalId
+  try {
+    buyOnCredit(owner, {
+      id: application.id,
+      store: facts.store,
+      amount: facts.amount,
+      term: plan?.term,
+      monthlyRate: plan?.monthlyRate,
+      evaluationType: method === 'BNPL_CUPO' ? 'PAGO' : 'FINANCIA',
+    })
+  } catch {
+    application.status = 'REJECTED'
+    return moveTo(process, 'APPLICATION_CLOSED', { status: 'REJECTED', statusReason: 'credit-check-rejected' })
+  }
+  finish(process, application)
+}
+
+/** What the bank says of a payment. It says so once. */
+export function settle(process: PurchaseProcess, application: Application, status: string) {
+  if (application.status !== 'PENDING') return
+  application.changedAt = new Date()
+  if (status !== 'APPROVED') {
+    application.status = status
+    if (process.facts.application === application) moveTo(process, 'SELECT_PAYMENT_METHOD')
+    return
+  }
+  const { store, amount } = process.facts
+  const { purchases } = stateOf(lendingState, process.owner)
+  purchases.unshift({ id: application.id, store, amount, date: new Date(), method: 'PSE' })
+  finish(process, application)
+}
+
+function finish(process: PurchaseProcess, application: Application) {
+  const { cart } = stateOf(cartState, process.owner)
+  for (const itemId of process.facts.itemIds) remove(cart, itemId)
+  cart.purchase = undefined
+  application.status = 'APPROVED'
+  moveTo(process, 'APPLICATION_APPROVED', { status: 'APPROVED' })
+}
+
+export const isStore = (slug: unknown): slug is string => typeof slug === 'string' && Boolean(storeOf(slug))
