@@ -83,6 +83,18 @@ test('whoever looks around after a client has logged out gets what guests get', 
   await waitFor(() => expect(chosen()).toEqual(['INTRO']))
 })
 
+test('an outage leaves a client their incentives, and the next one none of them', async () => {
+  const { store, queryClient, wrapper } = openShop(authOf(ana))
+  await renderHook(useIncentivesManager, { wrapper })
+  const chosen = () => store.getState().incentives.incentives.map(({ type }) => type)
+  await waitFor(() => expect(chosen()).toEqual(['CUPO']))
+  server.graphql('getClientInfo', server.drop)
+  await act(() => queryClient.resetQueries())
+  expect(chosen()).toEqual(['CUPO'])
+  await act(async () => void store.dispatch(authActions.setUserData({ id: 'luis', role: 'CLIENT_USER' })))
+  await waitFor(() => expect(chosen()).toEqual([]))
+})
+
 test('a client’s incentives are read again on the return to the app, and an equal list changes nothing', async () => {
   const { store, wrapper } = openShop(authOf(ana))
   const listen = jest.spyOn(AppState, 'addEventListener')
