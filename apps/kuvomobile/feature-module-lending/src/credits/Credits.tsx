@@ -12,7 +12,7 @@ import { ZuveriCredits } from '../loans/ZuveriCredits'
 import { isPreapprovalUsed } from '../offers/choosePreapproval'
 import { Eligibility, useEligibilityFactory } from '../offers/EligibilityV2'
 import { Preapproval } from '../offers/PreapprovalV2'
-import { UsedPreapproval } from '../offers/UsedPreapproval'
+import { UsedPreapprovalPage } from '../offers/UsedPreapproval'
 import { Repay } from '../repayment/card/Repay'
 import { useAppSelector } from '../state/store'
 import { AllLoansCanceled } from './AllLoansCanceled'
@@ -47,7 +47,7 @@ function useContent() {
   // A closed line takes the whole page, unless there is something else to show.
   if (state === BalanceStates.Canceled && !hasOffer) return Canceled
   if (state === BalanceStates.AllLoansCanceled && !hasOffer) return AllLoansCanceled
-  if (isPreapprovalUsed(lending) && !hasOffer) return UsedPreapproval
+  if (isPreapprovalUsed(lending) && !hasOffer) return UsedPreapprovalPage
   if (hasNothingYet(lending) && !hasOffer) return CreditsPlaceholderScreen
   return Products
 }
