@@ -1,36 +1,28 @@
-import { IconName, Input } from '@kuvo/ui-kit'
-import { type ComponentProps, useState } from 'react'
-import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form'
+import { FormField, type FormFieldProps } from '@kuvo/ui-components'
+import { IconName } from '@kuvo/ui-kit'
+import { useState } from 'react'
+import { type FieldPath, type FieldValues, useController } from 'react-hook-form'
 
-interface PasswordFieldProps<Values extends FieldValues> extends Omit<ComponentProps<typeof Input>, 'ref'> {
-  control: Control<Values>
-  name: FieldPath<Values>
+interface PasswordFieldProps<Values extends FieldValues>
+  extends Omit<FormFieldProps<Values, FieldPath<Values>>, 'children' | 'error' | 'label'> {
+  placeholder: string
   /** Stands for a rule without words of its own. */
   emptyError?: string
 }
 
 /** Hides what is typed until the eye is pressed. */
-export function PasswordField<Values extends FieldValues>({
-  control,
-  name,
-  emptyError,
-  ...rest
-}: PasswordFieldProps<Values>) {
-  const { field, fieldState } = useController({ control, name })
-  const { ref, value, onChange, onBlur } = field
+export function PasswordField<Values extends FieldValues>({ emptyError, ...rest }: PasswordFieldProps<Values>) {
+  const { error } = useController({ control: rest.control, name: rest.name }).fieldState
   const [isShown, setIsShown] = useState(false)
   return (
-    <Input
-      ref={ref}
+    <FormField
+      label={rest.placeholder}
+      isLabelHidden
+      error={error && (error.message || emptyError)}
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete="new-password"
       secureTextEntry={!isShown}
-      value={value}
-      onChangeText={onChange}
-      onBlur={onBlur}
-      status={fieldState.error ? 'error' : undefined}
-      helper={fieldState.error && (fieldState.error.message || emptyError)}
       rightIcon={isShown ? IconName.EyeClosed : IconName.Eye}
       onRightIconPress={() => setIsShown(!isShown)}
       {...rest}

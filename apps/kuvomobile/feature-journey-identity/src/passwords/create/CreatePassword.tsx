@@ -31,7 +31,7 @@ export function CreatePassword() {
   const { t } = useTranslation('feature-journey-identity', { keyPrefix: 'create-password' })
   const navigation = useKuvoNavigation()
   const { creatingPasswordOnLogin, setPassword } = useNationalIdLoginContext()
-  const { control, formState, handleSubmit, setFocus } = useForm({
+  const { control, formState, handleSubmit } = useForm({
     defaultValues,
     resolver: valibotResolver(schema(t)),
   })
@@ -66,15 +66,7 @@ export function CreatePassword() {
       }
     >
       <Form.Root style={styles.form}>
-        <PasswordField
-          control={control}
-          name="password"
-          placeholder={t('form.password.placeholder')}
-          autoFocus
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => setFocus('confirmPassword')}
-        />
+        <PasswordField control={control} name="password" placeholder={t('form.password.placeholder')} autoFocus />
         <PasswordField
           control={control}
           name="confirmPassword"

@@ -1,10 +1,10 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
-import { Layout } from '@kuvo/ui-components'
+import { FormField, Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
-import { Button, Input } from '@kuvo/ui-kit'
+import { Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
-import { Controller, useForm } from 'react-hook-form'
+import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
@@ -22,7 +22,7 @@ export function AccountCreationAdditionalDataForm() {
   const navigation = useKuvoNavigation()
   const { userInfo, setUserInfo } = useAccountCreationContext()
   const { redirectToAccountCreationScreen, handleOnClose } = useAccountCreation()
-  const { control, handleSubmit, setFocus } = useForm({
+  const { control, handleSubmit } = useForm({
     defaultValues: {
       firstName: userInfo?.firstName ?? '',
       middleName: userInfo?.middleNames ?? '',
@@ -51,34 +51,19 @@ export function AccountCreationAdditionalDataForm() {
       }
     >
       <Form.Root style={styles.form}>
-        {fields.map(({ name, key, autoComplete }, index) => {
-          const next = fields[index + 1]?.name
-          return (
-            <Controller
-              key={name}
-              control={control}
-              name={name}
-              render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
-                <Input
-                  ref={ref}
-                  label={t(`user-creation-form.form.${key}.label`)}
-                  autoFocus={index === 0}
-                  autoCapitalize="words"
-                  autoCorrect={false}
-                  autoComplete={autoComplete}
-                  returnKeyType={next ? 'next' : 'done'}
-                  submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-                  value={value}
-                  onChangeText={onChange}
-                  onBlur={onBlur}
-                  onSubmitEditing={() => (next ? setFocus(next) : onSubmit())}
-                  status={error ? 'error' : undefined}
-                  helper={error?.message}
-                />
-              )}
-            />
-          )
-        })}
+        {fields.map(({ name, key, autoComplete }, index) => (
+          <FormField
+            key={name}
+            control={control}
+            name={name}
+            label={t(`user-creation-form.form.${key}.label`)}
+            autoFocus={index === 0}
+            autoCapitalize="words"
+            autoCorrect={false}
+            autoComplete={autoComplete}
+            {...(index === fields.length - 1 && { returnKeyType: 'done', onSubmitEditing: () => onSubmit() })}
+          />
+        ))}
       </Form.Root>
     </Layout>
   )

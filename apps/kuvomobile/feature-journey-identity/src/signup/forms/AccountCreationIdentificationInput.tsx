@@ -19,7 +19,7 @@ export function AccountCreationIdentificationInput() {
   const { phoneNumber, nationalIdInfo, setNationalIdInfo } = useAccountCreationContext()
   const { redirectToAccountCreationScreen, handleOnClose } = useAccountCreation()
   const idNumber = nationalIdInfo?.nationalIdNumber ?? ''
-  const { control, handleSubmit, setFocus } = useForm({
+  const { control, handleSubmit } = useForm({
     defaultValues: { ...DEFAULT_VALUES, idNumber, idNumberConfirmation: idNumber },
     resolver: valibotResolver(identificationSchema(t, phoneNumber.slice(-10))),
   })
@@ -52,7 +52,7 @@ export function AccountCreationIdentificationInput() {
           placeholder={t('form.id-number.placeholder')}
           autoFocus
           autoComplete="off"
-          onSubmitEditing={() => setFocus('idNumberConfirmation')}
+          returnKeyType="next"
         />
         <NumberField
           control={control}

@@ -1,10 +1,10 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
 import { AccountCreationRecipient } from '@kuvo/shared-bff-util-documents'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
-import { Layout } from '@kuvo/ui-components'
+import { FormField, Layout } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
-import { Button, Input } from '@kuvo/ui-kit'
-import { Controller, useForm } from 'react-hook-form'
+import { Button } from '@kuvo/ui-kit'
+import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { useAccountCreationContext } from '../journey/AccountCreationContext'
 import { useAccountCreation } from '../journey/useAccountCreation'
@@ -36,28 +36,19 @@ export function EmailInput() {
       }
     >
       <Form.Root>
-        <Controller
+        <FormField
           control={control}
           name="email"
-          render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
-            <Input
-              ref={ref}
-              accessibilityLabel={t('email-input.form.email.label')}
-              placeholder={t('email-input.form.email.placeholder')}
-              autoFocus
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="email"
-              inputMode="email"
-              returnKeyType="done"
-              value={value}
-              onChangeText={onChange}
-              onBlur={onBlur}
-              onSubmitEditing={() => onSubmit()}
-              status={error ? 'error' : undefined}
-              helper={error?.message}
-            />
-          )}
+          label={t('email-input.form.email.label')}
+          isLabelHidden
+          placeholder={t('email-input.form.email.placeholder')}
+          autoFocus
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          inputMode="email"
+          returnKeyType="done"
+          onSubmitEditing={() => onSubmit()}
         />
       </Form.Root>
     </Layout>
