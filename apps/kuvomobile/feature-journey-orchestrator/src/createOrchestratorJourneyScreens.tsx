@@ -1,5 +1,6 @@
 import { getToggle, QUICK_PAY_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import {
+  beginsAt,
   type createKuvoStackNavigator,
   lazyScreen,
   FeatureJourneyCheckoutRoutes as Routes,
@@ -7,8 +8,12 @@ import {
 
 const screens = () => import('./screens')
 const Main = lazyScreen(screens, 'OrchestratorMainWithProvider')
+const Pse = lazyScreen(() => import('@kuvo/feature-module-checkout-pse'), 'PseWebViewScreen')
 const NonExistingError = lazyScreen(screens, 'NonExistingError')
 const SessionExpired = lazyScreen(screens, 'SessionExpired')
+
+/** The bank's page belongs to a payment that somebody has begun. */
+const fromHome = beginsAt()
 
 /** Purchases and cash advances that the server leads, for the stack of whoever is logged in. */
 export function createOrchestratorJourneyScreens({
@@ -23,6 +28,7 @@ export function createOrchestratorJourneyScreens({
         component={Main}
         options={isFullScreen ? { presentation: 'card' } : { presentation: 'transparentModal', animation: 'fade' }}
       />
+      <Screen name={Routes.FEATURE_JOURNEY_CHECKOUT_PSE} component={Pse} layout={fromHome} />
       <Screen name={Routes.FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR} component={NonExistingError} />
       <Screen name={Routes.FEATURE_JOURNEY_CHECKOUT_SESSION_EXPIRED} component={SessionExpired} />
     </Group>

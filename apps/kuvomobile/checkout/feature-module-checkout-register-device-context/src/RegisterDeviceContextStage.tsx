@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next'
 import { useRegisterDeviceContext } from './useRegisterDeviceContext'
 
 /** Tells the server on which phone somebody buys; it decides what comes next. */
-export function RegisterDeviceContextStage({ processId, token }: Pick<StepProps, 'processId' | 'token'>) {
+export function RegisterDeviceContextStage({ processId }: Pick<StepProps, 'processId'>) {
   const { t } = useTranslation('feature-module-checkout-register-device-context')
-  const { register, isLoading, error } = useRegisterDeviceContext({ token })
+  const { register, isLoading, error } = useRegisterDeviceContext()
   const registerThisPhone = () => register({ checkoutId: processId, ...deviceContext() })
   useRegisterOnce(processId, registerThisPhone)
 

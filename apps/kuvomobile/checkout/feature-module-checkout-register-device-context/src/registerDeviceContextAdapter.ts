@@ -1,4 +1,4 @@
-import type { GqlClient } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { gql, type RegisterDeviceContextInput } from '@kuvo/shared-bff-util-documents'
 
 const SUBMIT_CHECKOUT_DEVICE_CONTEXT = gql(`
@@ -11,13 +11,11 @@ const SUBMIT_CHECKOUT_DEVICE_CONTEXT = gql(`
 
 interface Registration {
   gqlClient: GqlClient
-  token: string
   input: RegisterDeviceContextInput
 }
 
-export const registerDeviceContextAdapter = ({ gqlClient, token, input }: Registration) =>
-  gqlClient.mutate({
-    mutation: SUBMIT_CHECKOUT_DEVICE_CONTEXT,
+export const registerDeviceContextAdapter = ({ gqlClient, input }: Registration) =>
+  request(gqlClient, SUBMIT_CHECKOUT_DEVICE_CONTEXT, {
     variables: { input },
-    context: { headers: { authorization: `Bearer ${token}` } },
+    failure: 'Error registering the device of a checkout',
   })

@@ -6,11 +6,11 @@ import { registerDeviceContextAdapter } from './registerDeviceContextAdapter'
 export const FEATURE_MODULE_CHECKOUT_REGISTER_DEVICE_CONTEXT_MUTATION_KEY =
   'FEATURE_MODULE_CHECKOUT_REGISTER_DEVICE_CONTEXT'
 
-export function useRegisterDeviceContext({ token }: { token: string }) {
+export function useRegisterDeviceContext() {
   const gqlClient = useApolloClient()
   const registerDeviceContextMutation = useStepMutation({
     mutationKey: [FEATURE_MODULE_CHECKOUT_REGISTER_DEVICE_CONTEXT_MUTATION_KEY],
-    send: (input: RegisterDeviceContextInput) => registerDeviceContextAdapter({ gqlClient, token, input }),
+    send: (input: RegisterDeviceContextInput) => registerDeviceContextAdapter({ gqlClient, input }),
   })
   const { mutate, isPending, error, data } = registerDeviceContextMutation
   return { registerDeviceContextMutation, register: mutate, isLoading: isPending, error, data }

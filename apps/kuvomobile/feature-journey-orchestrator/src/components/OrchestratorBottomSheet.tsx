@@ -1,5 +1,5 @@
 import type PlatformSheet from '@gorhom/bottom-sheet'
-import { OrchestratorStepName, type StepPayload } from '@kuvo/shared-feature-orchestrator-flow'
+import { OrchestratorStepName } from '@kuvo/shared-feature-orchestrator-flow'
 import { BottomSheet } from '@kuvo/ui-kit'
 import type { ReactNode, RefObject } from 'react'
 
@@ -10,14 +10,14 @@ const USUAL = ['90%']
 interface SheetProps {
   ref: RefObject<PlatformSheet | null>
   stepName?: string | null
-  stepPayload?: StepPayload
+  hideHeader?: boolean
   onBack?: () => void
   onClose: () => void
   children?: ReactNode
 }
 
 /** Holds the steps while they lie over the screen that has begun them. It closes by its buttons, never by dragging. */
-export function OrchestratorBottomSheet({ ref, stepName, onBack, onClose, children }: SheetProps) {
+export function OrchestratorBottomSheet({ ref, stepName, hideHeader, onBack, onClose, children }: SheetProps) {
   return (
     <BottomSheet
       ref={ref}
@@ -27,6 +27,7 @@ export function OrchestratorBottomSheet({ ref, stepName, onBack, onClose, childr
       enablePanDownToClose={false}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
+      hideHeader={hideHeader}
       onBack={onBack}
       onCloseRequest={onClose}
       testID="orchestrator-sheet"

@@ -4,7 +4,14 @@ import {
   QUICK_PAY_RESET_TO_HOME,
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { useEventListener } from '@kuvo/util-event-bus'
-import { FeatureMarketplaceRoutes, FeaturePurchaseRoutes, useGoHome, useKuvoNavigation } from '@kuvo/util-navigation'
+import {
+  FeatureMarketplaceRoutes,
+  FeatureProfileRoutes,
+  FeaturePurchaseRoutes,
+  useGoHome,
+  useKuvoNavigation,
+  wayTo,
+} from '@kuvo/util-navigation'
 import { useResetTo } from './useResetTo'
 
 const { FEATURE_MODULE_MARKETPLACE_MAIN, FEATURE_MODULE_MERCHANT_PROFILE, FEATURE_JOURNEY_AUTHENTICATED_CART } =
@@ -16,8 +23,14 @@ export function useQuickPayCallbacks() {
   const goHome = useGoHome()
   const resetTo = useResetTo()
 
-  const goToPurchaseSummary = (applicationId: string) =>
-    navigation.navigate(FeaturePurchaseRoutes.FEATURE_MODULE_PURCHASE_DETAIL, { applicationId, fromCheckout: true })
+  function goToPurchaseSummary(applicationId: string) {
+    const { FEATURE_MODULE_PURCHASE_DETAIL } = FeaturePurchaseRoutes
+    // Where a purchase has no page of its own, the list of all has to do.
+    const page = wayTo(FEATURE_MODULE_PURCHASE_DETAIL, navigation.getState())
+      ? FEATURE_MODULE_PURCHASE_DETAIL
+      : FeatureProfileRoutes.FEATURE_MODULE_PURCHASES
+    navigation.navigate(page, { applicationId, fromCheckout: true })
+  }
 
   const goToMerchantProfile = (merchantSlug: string, storeName?: string) =>
     resetTo([FEATURE_MODULE_MARKETPLACE_MAIN], [FEATURE_MODULE_MERCHANT_PROFILE], { merchantSlug, storeName })

@@ -36,6 +36,7 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
   const goHome = useGoHome()
   const sheet = useRef<PlatformSheet>(null)
   const [closeRequested, setCloseRequested] = useState(false)
+  const [back, setBack] = useState<{ onBack?: () => void }>({})
   const { startIdvProcess } = useHandOvers(orchestrator)
   useOverlaySuppression()
   useQuickPayCallbacks()
@@ -95,6 +96,7 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
           lookAgain: orchestrator.lookAgain,
           [SHARED_STEPS_DATA_KEY.PaymentMethodsCount]: paymentMethods?.paymentMethods?.length ?? 0,
           showEarlierStep: orchestrator.showEarlierStep,
+          setOnBack: (onBack) => setBack({ onBack }),
           showTrialStep: orchestrator.showTrialStep,
         }}
       >
@@ -106,12 +108,22 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
           />
         )}
         {isFullScreen ? (
-          <FullScreenWrapper showBack={false} onClose={hidesHeader ? undefined : requestClose}>
+          <FullScreenWrapper
+            showBack={back.onBack !== undefined}
+            onBack={back.onBack}
+            onClose={hidesHeader ? undefined : requestClose}
+          >
             {content}
           </FullScreenWrapper>
         ) : (
           <View style={{ flex: 1 }}>
-            <OrchestratorBottomSheet ref={sheet} stepName={step?.stepName} onClose={requestClose}>
+            <OrchestratorBottomSheet
+              ref={sheet}
+              stepName={step?.stepName}
+              hideHeader={hidesHeader}
+              onBack={back.onBack}
+              onClose={requestClose}
+            >
               {content}
             </OrchestratorBottomSheet>
           </View>

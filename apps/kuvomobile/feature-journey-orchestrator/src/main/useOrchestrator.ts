@@ -4,11 +4,14 @@ import { use, useEffect, useEffectEvent, useState } from 'react'
 import { latestServerMessage, type ServerMessage } from '../data/serverMessages'
 import { endingOf } from '../steps/endingOf'
 import { parseStepData, type Step } from './parseStepData'
+import { useAfterPurchase } from './useAfterPurchase'
 import { useOrchestratorPoll } from './useOrchestratorPoll'
 
 /** While the stream is silent, or there is none. */
 const BESIDE_STREAM_MS = 6000
 const WITHOUT_STREAM_MS = 2000
+/** Then only what the person does leads to another question: these here must not keep a secure session awake. */
+const PATIENCE_MS = 5 * 60_000
 
 /** These show without a server behind them: a trial may begin with one before it has an id. */
 const TRIAL_STEPS: readonly string[] = [
@@ -21,6 +24,7 @@ type Situation = 'loading' | 'step' | 'failed' | 'unknown' | 'expired'
 /** Follows a process: the latest message of the server says what shows, wherever the app has come from. */
 export function useOrchestrator() {
   const flow = use(OrchestratorContext)
+  const { settleAll, refresh } = useAfterPurchase()
   const { processId, initialStepKey, initialStepPayload, isLookingUp } = flow
   const [heard, setHeard] = useState<ServerMessage[]>([])
   const [hasStream, setHasStream] = useState(false)
@@ -31,10 +35,12 @@ export function useOrchestrator() {
   const isOnPhone = processId ? isTrial(processId) : TRIAL_STEPS.includes(initialStepKey)
   const serverProcess = isOnPhone ? '' : processId
   const [isOver, setIsOver] = useState(false)
+  const [isPatient, setIsPatient] = useState(true)
+  const [visit, setVisit] = useState(0)
   const poll = useOrchestratorPoll({
     processId: serverProcess,
     isActive: isFollowing,
-    everyMs: !isOver && (hasStream ? BESIDE_STREAM_MS : WITHOUT_STREAM_MS),
+    everyMs: !isOver && isPatient && (hasStream ? BESIDE_STREAM_MS : WITHOUT_STREAM_MS),
   })
 
   const messages = [...(poll.data ?? []), ...heard.filter((message) => message.processId === processId)]
@@ -72,10 +78,21 @@ export function useOrchestrator() {
     setIsOver(ending !== undefined)
     // The server knows it, and knows it as this person's.
     if (key && !ending) flow.setProcessId(processId)
-    if (ending === 'success') flow.handleSuccess()
+    if (ending || step.stepName === OrchestratorStepName.SELECT_PAYMENT_METHOD) void settleAll(processId)
+    if (ending === 'success') {
+      refresh()
+      flow.handleSuccess()
+    }
     if (ending === 'closed') flow.handleClosed()
   })
   useEffect(() => noteStep(), [key, step?.stepName, step?.status])
+
+  // Each step and each return begins the time anew.
+  useEffect(() => {
+    setIsPatient(true)
+    const timer = setTimeout(() => setIsPatient(false), PATIENCE_MS)
+    return () => clearTimeout(timer)
+  }, [key, visit])
 
   return {
     situation,
@@ -91,7 +108,10 @@ export function useOrchestrator() {
       if (isOnPhone) setTrialStep(parseStepData({ metadata: { stepName }, payload }))
     },
     stopPolling: () => setIsFollowing(false),
-    startPolling: () => setIsFollowing(true),
+    startPolling() {
+      setIsFollowing(true)
+      setVisit((before) => before + 1)
+    },
     async lookAgain() {
       const { data = [] } = await poll.refetch({ throwOnError: true })
       return Number(latestServerMessage(data)?.eventId ?? 0) > Number(latest?.eventId ?? 0)

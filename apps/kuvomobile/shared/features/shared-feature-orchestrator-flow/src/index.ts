@@ -14,9 +14,32 @@ export { type FlowStart, useStartOrchestratorFlow } from './flow/useStartOrchest
 export { OrchestratorNavigationContext, useOrchestratorNavigation } from './host/OrchestratorNavigationContext'
 export { OrchestratorSheetContext, useOrchestratorSheet } from './host/OrchestratorSheetContext'
 export { navigateToPseRef, startIdvRef, startPhoneValidationRef, stopPollingRef } from './host/refs'
+export { useHasReturned } from './host/useHasReturned'
+export { useStepBack } from './host/useStepBack'
 export { useStepMutation } from './host/useStepMutation'
 export { OrchestratorScrollView } from './inputs/OrchestratorScrollView'
 export { OrchestratorTextInput } from './inputs/OrchestratorTextInput'
+export { type OpenPurchase, openPurchasesOf, PURCHASE } from './outcome/openPurchases'
+export { useMoneyStep } from './outcome/useMoneyStep'
+export {
+  type BenefitTagName,
+  type BenefitTags,
+  extractBenefitTag,
+  getBenefitsTagsFromToggle,
+  TemplateValueType,
+} from './purchase/benefitTags'
+export { type Discount, formatDiscount, getPurchaseCardValues } from './purchase/discounts'
+export { InterestInfoModal } from './purchase/InterestInfoModal'
+export {
+  calculateInstallment,
+  calculateInstallments,
+  calculateMonthlyRate,
+  type InstallmentRow,
+} from './purchase/installments'
+export { MerchantAvatar } from './purchase/MerchantAvatar'
+export { MerchantPurchaseCard } from './purchase/MerchantPurchaseCard'
+export { resolveProviderName } from './purchase/resolveProviderName'
+export { useMerchantInfo } from './purchase/useMerchantInfo'
 export { AbandonQuestionnaire } from './questionnaire/AbandonQuestionnaire'
 export {
   CashAdvanceAbandonQuestionnaireReason,

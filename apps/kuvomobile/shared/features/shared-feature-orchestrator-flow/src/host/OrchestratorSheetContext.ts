@@ -14,6 +14,8 @@ interface SheetServices {
   paymentMethodsCount: number
   /** Shows a step again that lies behind, to choose anew. What the server says next goes over it. */
   showEarlierStep: (stepName: OrchestratorStepName) => void
+  /** A step with several views puts here what the header's way back does. */
+  setOnBack: (onBack: (() => void) | undefined) => void
   /** In a trial there is no server to lead on: the step says itself which one comes next. */
   showTrialStep: (stepName: OrchestratorStepName, payload?: object) => void
 }
@@ -25,6 +27,7 @@ export const OrchestratorSheetContext = createContext<SheetServices>({
   lookAgain: async () => false,
   [SHARED_STEPS_DATA_KEY.PaymentMethodsCount]: 0,
   showEarlierStep: () => {},
+  setOnBack: () => {},
   showTrialStep: () => {},
 })
 

@@ -1,0 +1,150 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { ampli } from '@kuvo/data-access-analytics'
+import { failureOf } from '@kuvo/data-access-graphql'
+import {
+  AbandonQuestionnaire,
+  OrchestratorScrollView,
+  PaymentMethodsAbandonReason,
+  type StepProps,
+  useAbandonQuestionnaire,
+} from '@kuvo/shared-feature-orchestrator-flow'
+import { Amount, SelectorList } from '@kuvo/ui-components'
+import { Banner, Icon, IconName, Loader, Text } from '@kuvo/ui-kit'
+import { spacing } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { PSE_PAYMENT_METHOD_ID } from './constants'
+import { PaymentMethodIcon } from './PaymentMethodIcon'
+import { PseConfirmation } from './PseConfirmation'
+import { usePseConfirmation } from './usePseConfirmation'
+import { useSelectPaymentMethod } from './useSelectPaymentMethod'
+
+interface PaymentMethod {
+  id: string
+  /** False for a credit line that isn't enough for this purchase. */
+  isAvailable?: boolean
+  availableAmount?: number
+}
+
+interface Fields {
+  checkoutId: string
+  requestedAmount: number
+  paymentMethods: PaymentMethod[]
+}
+
+const namespace = 'feature-module-checkout-payment-methods'
+const known = ['BNPL_CUPO', 'BNPL_ZUVERI', 'BNPN_PSE']
+
+/** How somebody pays: later, with one of their credits, or now, from their bank. */
+export function PaymentMethodsStage({ payload, processId }: StepProps<Fields>) {
+  const { t } = useTranslation(namespace)
+  const { selectPaymentMethod, selectedMethodId, isLoading, error } = useSelectPaymentMethod()
+  const { isPseConfirmationVisible, pendingCheckoutId, showPseConfirmation, cancelPseConfirmation } =
+    usePseConfirmation()
+  const questionnaire = useAbandonQuestionnaire({
+    reasons: PaymentMethodsAbandonReason,
+    i18nNamespace: namespace,
+    i18nKeyPrefix: 'abandon-questionnaire',
+  })
+  const { checkoutId = processId, requestedAmount = 0, paymentMethods = [] } = payload
+
+  // What became of it shows on the page.
+  const choose = (selectedPaymentMethodId: string, id = checkoutId) =>
+    void selectPaymentMethod({ checkoutId: id, selectedPaymentMethodId }).catch(() => {})
+
+  function press({ id }: PaymentMethod) {
+    if (isLoading) return
+    ampli.selectPaymentMethod({ paymentMethod: id })
+    if (id === PSE_PAYMENT_METHOD_ID) showPseConfirmation(checkoutId)
+    else choose(id)
+  }
+  function goToBank() {
+    cancelPseConfirmation()
+    choose(PSE_PAYMENT_METHOD_ID, pendingCheckoutId)
+  }
+
+  function detailOf({ id, isAvailable, availableAmount }: PaymentMethod) {
+    if (isAvailable === false) {
+      return availableAmount === undefined
+        ? t('unavailable')
+        : t('missing', { amount: formatCurrency(requestedAmount - availableAmount) })
+    }
+    return availableAmount === undefined
+      ? t(`methods.${known.includes(id) ? id : 'other'}.description`)
+      : t('available', { amount: formatCurrency(availableAmount) })
+  }
+
+  const sections = [
+    { title: t('later'), methods: paymentMethods.filter(({ id }) => id !== PSE_PAYMENT_METHOD_ID) },
+    { title: t('now'), methods: paymentMethods.filter(({ id }) => id === PSE_PAYMENT_METHOD_ID) },
+  ].filter(({ methods }) => methods.length > 0)
+
+  return (
+    <>
+      {isPseConfirmationVisible ? (
+        <PseConfirmation onConfirm={goToBank} onCancel={cancelPseConfirmation} />
+      ) : (
+        <OrchestratorScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <View>
+            <Text.Body variant="large" intensity="600">
+              {t('purchase')}
+            </Text.Body>
+            <Amount value={requestedAmount} />
+          </View>
+          <Text.Title variant="section">{t('question')}</Text.Title>
+          {error && !isLoading && (
+            <Banner
+              role="alert"
+              type="danger"
+              avatarIcon="warning"
+              description={t('failed', { context: failureOf(error) })}
+            />
+          )}
+          {sections.map(({ title, methods }) => (
+            <View key={title} style={styles.section}>
+              <Text.Body intensity="600">{title}</Text.Body>
+              <SelectorList.Root>
+                <SelectorList.Items
+                  data={methods}
+                  keyExtractor={({ id }) => id}
+                  renderItem={(method) => (
+                    <SelectorList.Item
+                      onPress={() => press(method)}
+                      disabled={method.isAvailable === false || isLoading}
+                    >
+                      <PaymentMethodIcon method={method} />
+                      <View style={styles.texts}>
+                        <Text.Title variant="body">
+                          {t(`methods.${known.includes(method.id) ? method.id : 'other'}.name`)}
+                        </Text.Title>
+                        <Text.Body intensity="600">{detailOf(method)}</Text.Body>
+                      </View>
+                      {selectedMethodId === method.id ? (
+                        <Loader size="sm" />
+                      ) : (
+                        method.isAvailable !== false && <Icon name={IconName.Right} />
+                      )}
+                    </SelectorList.Item>
+                  )}
+                />
+              </SelectorList.Root>
+            </View>
+          ))}
+        </OrchestratorScrollView>
+      )}
+      <AbandonQuestionnaire
+        {...questionnaire}
+        onSubmit={(reason) => {
+          ampli.selectSubmitAbandonmentQuestionnaire({ reason })
+          questionnaire.onSubmit(reason)
+        }}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: spacing[6], paddingBottom: spacing[6] },
+  section: { gap: spacing[3] },
+  texts: { flex: 1 },
+})

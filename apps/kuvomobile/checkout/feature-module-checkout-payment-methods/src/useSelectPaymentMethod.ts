@@ -1,0 +1,42 @@
+import { useApolloClient } from '@kuvo/data-access-graphql'
+import type { SelectPaymentMethodInput } from '@kuvo/shared-bff-util-documents'
+import { useMoneyStep, useStepMutation } from '@kuvo/shared-feature-orchestrator-flow'
+import { useState } from 'react'
+import { FEATURE_MODULE_CHECKOUT_PAYMENT_METHODS_SELECT_PAYMENT_METHOD_KEY, PSE_PAYMENT_METHOD_ID } from './constants'
+import { selectPaymentMethodAdapter } from './selectPaymentMethodAdapter'
+
+/** Chooses how to pay. After a success it stays busy: the server's next step takes the screen's place. */
+export function useSelectPaymentMethod() {
+  const gqlClient = useApolloClient()
+  const { sendOnce } = useMoneyStep()
+  const [selectedMethodId, setSelectedMethodId] = useState<string>()
+  const selectPaymentMethodMutation = useStepMutation({
+    mutationKey: [FEATURE_MODULE_CHECKOUT_PAYMENT_METHODS_SELECT_PAYMENT_METHOD_KEY],
+    async send(input: SelectPaymentMethodInput) {
+      const ask = () => selectPaymentMethodAdapter({ gqlClient, input })
+      const { selectedPaymentMethodId: choice } = input
+      const processId = String(input.checkoutId)
+      // A loan isn't one yet; at the bank, money moves from here on.
+      return choice === PSE_PAYMENT_METHOD_ID ? sendOnce({ processId, choice }, ask) : ask()
+    },
+  })
+  const { mutateAsync, error, data } = selectPaymentMethodMutation
+
+  async function selectPaymentMethod(input: SelectPaymentMethodInput) {
+    setSelectedMethodId(input.selectedPaymentMethodId)
+    try {
+      return await mutateAsync(input)
+    } catch (error) {
+      setSelectedMethodId(undefined)
+      throw error
+    }
+  }
+  return {
+    selectPaymentMethod,
+    selectedMethodId,
+    isLoading: selectedMethodId !== undefined,
+    error,
+    data,
+    selectPaymentMethodMutation,
+  }
+}

@@ -1,0 +1,94 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { ampli } from '@kuvo/data-access-analytics'
+import {
+  OrchestratorScrollView,
+  QUICK_PAY_GO_TO_PURCHASE_SUMMARY,
+  QUICK_PAY_RESET_TO_HOME,
+  type StepProps,
+} from '@kuvo/shared-feature-orchestrator-flow'
+import { Amount, SummaryCard } from '@kuvo/ui-components'
+import { SceneParcels } from '@kuvo/ui-icons'
+import { Button, Text } from '@kuvo/ui-kit'
+import { spacing } from '@kuvo/ui-theme'
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { EventBusManager } from '@kuvo/util-event-bus'
+import { Fragment, useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+
+interface Fields {
+  applicationId: string
+  requestedAmount: number
+  /** Only where the purchase was made on credit. */
+  loan: { term: number; installmentAmount: number; firstInstallmentDate?: string }
+  formattedDeliveryDate: string
+}
+
+/** The purchase is made: what it costs, when it is paid, and when it comes. */
+export function ApplicationApprovedStage({ payload }: Pick<StepProps<Fields>, 'payload'>) {
+  const { t } = useTranslation('feature-module-originations-application-approved')
+  const { applicationId, requestedAmount, loan, formattedDeliveryDate } = payload
+  useEffect(() => {
+    ampli.viewScreen({ screenName: 'QUICKPAY_CHECKOUT_APPROVED' })
+  }, [])
+
+  const rows = [
+    [
+      t('pay'),
+      loan
+        ? t('instalments', { count: loan.term, amount: formatCurrency(loan.installmentAmount) })
+        : t('paid-from-bank'),
+    ],
+    [t('first-date'), getFormattedDate(loan?.firstInstallmentDate, DateFormats.DAY_AND_MONTH)],
+    [t('delivery'), formattedDeliveryDate],
+  ].filter(([, value]) => value)
+
+  return (
+    <View style={styles.column}>
+      <OrchestratorScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.news}>
+          <SceneParcels width={240} />
+          <Text.Title variant="section">{t('title')}</Text.Title>
+          {requestedAmount !== undefined && <Amount value={requestedAmount} />}
+        </View>
+        <SummaryCard.Rows>
+          {rows.map(([label, value], index) => (
+            <Fragment key={label}>
+              {index > 0 && <SummaryCard.Divider />}
+              <SummaryCard.Row style={styles.row}>
+                <Text.Body variant="large" intensity="600">
+                  {label}
+                </Text.Body>
+                <Text.Title variant="body" style={styles.value}>
+                  {value}
+                </Text.Title>
+              </SummaryCard.Row>
+            </Fragment>
+          ))}
+        </SummaryCard.Rows>
+      </OrchestratorScrollView>
+      <View style={styles.footer}>
+        {applicationId && (
+          <Button.Primary
+            isFullWidth
+            onPress={() => EventBusManager.emit(QUICK_PAY_GO_TO_PURCHASE_SUMMARY, { applicationId })}
+          >
+            {t('see-purchase')}
+          </Button.Primary>
+        )}
+        <Button.Ghost isFullWidth onPress={() => EventBusManager.emit(QUICK_PAY_RESET_TO_HOME)}>
+          {t('go-home')}
+        </Button.Ghost>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, justifyContent: 'space-between' },
+  content: { gap: spacing[7], paddingBottom: spacing[4] },
+  news: { alignItems: 'center', gap: spacing[2] },
+  row: { minHeight: 40 },
+  value: { flexShrink: 1, textAlign: 'right' },
+  footer: { gap: spacing[3], paddingBottom: spacing[4] },
+})

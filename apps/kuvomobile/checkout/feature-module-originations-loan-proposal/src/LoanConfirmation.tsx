@@ -1,0 +1,116 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { failureOf } from '@kuvo/data-access-graphql'
+import { useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
+import { Amount, SummaryCard } from '@kuvo/ui-components'
+import { Banner, Button, Text } from '@kuvo/ui-kit'
+import { colors, spacing } from '@kuvo/ui-theme'
+import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { Fragment, type ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ContentWrapper, ScrollWrapper } from './layout'
+import { isFree, type LoanProposal, totalOf } from './types'
+import { useSubmitLoanProposal } from './useSubmitLoanProposal'
+
+interface ConfirmationProps {
+  applicationId: string
+  proposal: LoanProposal
+  requestedAmount: number
+  /** While the loan is on its way, how it is paid can't change any more. */
+  paymentMethodWith: (canChange: boolean) => ReactNode
+  onBack: () => void
+}
+
+/** The whole loan once more, before somebody owes it. */
+export function LoanConfirmation({
+  applicationId,
+  proposal,
+  requestedAmount,
+  paymentMethodWith,
+  onBack,
+}: ConfirmationProps) {
+  const { t } = useTranslation('feature-module-originations-loan-proposal', { keyPrefix: 'loan-confirmation' })
+  const { submitLoanProposal, isLoading, error } = useSubmitLoanProposal({ applicationId })
+  // What has been sent can't be called back.
+  useStepBack(() => {
+    if (!isLoading) onBack()
+  })
+  const { term, installmentAmount, firstInstallmentDate, lastInstallmentDate } = proposal
+  const dayOf = (date: string) => getFormattedDate(date, DateFormats.DAY_AND_MONTH)
+  const total = formatCurrency(totalOf(proposal, requestedAmount))
+  const rows = [
+    firstInstallmentDate && [t('first-date'), dayOf(firstInstallmentDate)],
+    [t('terms'), lastInstallmentDate ? t('terms-until', { term, date: dayOf(lastInstallmentDate) }) : String(term)],
+    !isFree(proposal) && [t('purchase'), formatCurrency(requestedAmount)],
+    [t('total'), total],
+  ].filter((row): row is string[] => Array.isArray(row))
+
+  return (
+    <>
+      <ScrollWrapper scrollable>
+        <ContentWrapper>
+          <View style={styles.head}>
+            <Text.Body variant="large" intensity="600">
+              {t(term === 1 ? 'once' : 'monthly')}
+            </Text.Body>
+            <Amount value={installmentAmount} />
+            {isFree(proposal) && (
+              <View style={styles.goodNews}>
+                <Text.Title variant="body">{t('free')}</Text.Title>
+              </View>
+            )}
+          </View>
+          <SummaryCard.Rows>
+            {rows.map(([label, value], index) => (
+              <Fragment key={label}>
+                {index > 0 && <SummaryCard.Divider />}
+                <SummaryCard.Row style={styles.row}>
+                  <Text.Body variant="large" intensity="600">
+                    {label}
+                  </Text.Body>
+                  <Text.Title variant="body">{value}</Text.Title>
+                </SummaryCard.Row>
+              </Fragment>
+            ))}
+          </SummaryCard.Rows>
+          {paymentMethodWith(!isLoading)}
+        </ContentWrapper>
+      </ScrollWrapper>
+      <View style={styles.footer}>
+        {error && !isLoading && (
+          <Banner
+            role="alert"
+            type="danger"
+            avatarIcon="warning"
+            description={t('failed', { context: failureOf(error) })}
+          />
+        )}
+        {isLoading && (
+          <Text.Body role="status" intensity="600" align="center">
+            {t('confirming')}
+          </Text.Body>
+        )}
+        <Button.Primary
+          isFullWidth
+          isLoading={isLoading}
+          onPress={() => submitLoanProposal({ loanProposalId: proposal.id, status: 'CONFIRMED' })}
+        >
+          {t('confirm', { amount: formatCurrency(requestedAmount) })}
+        </Button.Primary>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { gap: spacing[1], alignItems: 'flex-start' },
+  goodNews: {
+    marginHorizontal: -6,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: colors.orange[100],
+  },
+  row: { minHeight: 40 },
+  footer: { gap: spacing[3], paddingTop: spacing[3] },
+})

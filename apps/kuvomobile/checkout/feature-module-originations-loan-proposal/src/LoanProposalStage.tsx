@@ -1,0 +1,131 @@
+import { ampli } from '@kuvo/data-access-analytics'
+import { failureOf } from '@kuvo/data-access-graphql'
+import {
+  AbandonQuestionnaire,
+  getPurchaseCardValues,
+  LoanConfirmationAbandonReason,
+  LoanSelectionAbandonReason,
+  MerchantPurchaseCard,
+  OrchestratorStepName,
+  type StepProps,
+  useAbandonQuestionnaire,
+  useOrchestratorSheet,
+  withStepFeedback,
+} from '@kuvo/shared-feature-orchestrator-flow'
+import { Amount } from '@kuvo/ui-components'
+import { Banner, Text } from '@kuvo/ui-kit'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { LoanConfirmation } from './LoanConfirmation'
+import { LoanSelection } from './LoanSelection'
+import { ContentWrapper, ScrollWrapper } from './layout'
+import { PaymentMethodSection } from './PaymentMethodSection'
+import type { LoanFields, LoanProposal } from './types'
+import { useLoanProposalFeedbackMap } from './useLoanProposalFeedbackMap'
+import { useSubmitLoanProposal } from './useSubmitLoanProposal'
+
+const namespace = 'feature-module-originations-loan-proposal'
+
+/** In how many instalments somebody pays a purchase: first the choice, then the whole loan to confirm. */
+function Stage({ payload }: StepProps<LoanFields>) {
+  const { t } = useTranslation(namespace)
+  const { paymentMethodsCount, showEarlierStep } = useOrchestratorSheet()
+  const { applicationId = '', requestedAmount = 0, loanProposals = [], paymentMethodId = '', discount } = payload
+  const { submitLoanProposalMutation, submitLoanProposal, isLoading, error } = useSubmitLoanProposal({ applicationId })
+  const [chosen, setChosen] = useState<LoanProposal>()
+  const [isConfirming, setIsConfirming] = useState(false)
+
+  function choose(proposal: LoanProposal) {
+    if (isLoading) return
+    setChosen(proposal)
+    ampli.selectLoanProposal({ term: proposal.term, status: 'SELECTED' })
+    submitLoanProposal(
+      { loanProposalId: proposal.id, status: 'SELECTED' },
+      { onSuccess: () => setIsConfirming(true), onError: () => setChosen(undefined) },
+    )
+  }
+  function chooseAgain() {
+    setIsConfirming(false)
+    setChosen(undefined)
+    submitLoanProposalMutation.reset()
+  }
+
+  const paymentMethodWith = (canChange: boolean) => (
+    <PaymentMethodSection
+      label={t('payment-method.label')}
+      value={t(`payment-method.${paymentMethodId === 'BNPL_ZUVERI' ? 'BNPL_ZUVERI' : 'BNPL_CUPO'}`)}
+      actionLabel={t('payment-method.change')}
+      showAction={canChange && paymentMethodsCount > 1}
+      onAction={() => showEarlierStep(OrchestratorStepName.SELECT_PAYMENT_METHOD)}
+    />
+  )
+  const merchantSlug = payload.flowStepMetadata?.merchantSlug ?? ''
+  const card = getPurchaseCardValues(discount, requestedAmount)
+
+  return (
+    <>
+      {isConfirming && chosen ? (
+        <LoanConfirmation
+          applicationId={applicationId}
+          proposal={chosen}
+          requestedAmount={requestedAmount}
+          paymentMethodWith={paymentMethodWith}
+          onBack={chooseAgain}
+        />
+      ) : (
+        <ScrollWrapper scrollable>
+          <ContentWrapper>
+            <View>
+              <Text.Body variant="large" intensity="600">
+                {t('purchase')}
+              </Text.Body>
+              <Amount value={requestedAmount} />
+            </View>
+            {discount && merchantSlug !== '' && <MerchantPurchaseCard merchantSlug={merchantSlug} {...card} />}
+            {error && !isLoading && (
+              <Banner
+                role="alert"
+                type="danger"
+                avatarIcon="warning"
+                description={t('failed', { context: failureOf(error) })}
+              />
+            )}
+            <LoanSelection
+              loanProposals={loanProposals}
+              loanProposalsBenefitExplanationTag={payload.loanProposalsBenefitExplanationTag}
+              selectedId={isLoading ? chosen?.id : undefined}
+              onOptionSelected={choose}
+            />
+            {paymentMethodWith(!isLoading)}
+          </ContentWrapper>
+        </ScrollWrapper>
+      )}
+      <Leaving key={String(isConfirming)} isConfirming={isConfirming} />
+    </>
+  )
+}
+
+function Leaving({ isConfirming }: { isConfirming: boolean }) {
+  const questionnaire = useAbandonQuestionnaire({
+    reasons: isConfirming ? LoanConfirmationAbandonReason : LoanSelectionAbandonReason,
+    i18nNamespace: namespace,
+    i18nKeyPrefix: 'abandon-questionnaire',
+  })
+  return (
+    <AbandonQuestionnaire
+      {...questionnaire}
+      onSubmit={(reason) => {
+        ampli.selectSubmitAbandonmentQuestionnaire({ reason })
+        questionnaire.onSubmit(reason)
+      }}
+    />
+  )
+}
+
+export const LoanProposalStage = withStepFeedback(Stage, {
+  useFeedbackMap: useLoanProposalFeedbackMap,
+  i18nNamespace: namespace,
+  i18nKeyPrefix: 'stage-feedback',
+  onFeedbackView: (_, status) => ampli.viewScreen({ screenName: 'QUICKPAY_CHECKOUT_FEEDBACK', status }),
+})

@@ -1,0 +1,24 @@
+import { useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { PURCHASE } from './openPurchases'
+
+interface Choice {
+  processId: string
+  /** How it is paid: by a bank, or with a loan's proposal. */
+  choice: string
+}
+
+/**
+ * For the press by which money moves: whoever closes the app before they know how it ended hears of it later. The
+ * process itself counts a repeated choice once, so another purchase beside an open one is no mistake.
+ */
+export function useMoneyStep() {
+  const { send, settle } = useIdempotencyKey<Choice, { processId: string }>(PURCHASE, {
+    endsLater: true,
+    remember: ({ processId }) => ({ processId }),
+  })
+  async function sendOnce<Answer>(choice: Choice, ask: () => Promise<Answer>) {
+    const asked = async () => ({ answer: await ask(), reference: choice.processId })
+    return (await send(choice, asked, { isAnother: true })).answer
+  }
+  return { sendOnce, settle }
+}
