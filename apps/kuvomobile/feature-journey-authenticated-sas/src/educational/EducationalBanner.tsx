@@ -24,14 +24,15 @@ const contents: Record<EducationalModalStates, ComponentType> = {
 /** A link may name anything. */
 const isState = (state = ''): state is EducationalModalStates => Object.hasOwn(contents, state)
 
-/** The premium pages praise what somebody has: for whoever hasn't, the plain ones say how it stands. */
+/** Some pages praise what somebody has: for whoever hasn't, the plain ones say how it stands. */
 function useOwn(state: EducationalModalStates) {
-  const { premiumSegments, kuvoCupo, eligibilityConfig } = useAppSelector(({ lending }) => lending)
+  const { premiumSegments, kuvoCupo, preapproval, eligibilityConfig } = useAppSelector(({ lending }) => lending)
   const hasPremiumLine = kuvoCupo.state.value === CupoState.AVAILABLE && getPremiumVariant(premiumSegments.treatment)
   if (state === EducationalModalStates.PREMIUM_CUPO && !hasPremiumLine) return EducationalModalStates.CUPO
   if (state === EducationalModalStates.PREMIUM_ZUVERI && !eligibilityConfig.zuveriPreapproval?.amount) {
     return EducationalModalStates.ZUVERI
   }
+  if (state === EducationalModalStates.PRE_APPROVAL && !preapproval.amount) return EducationalModalStates.CUPO
   return state
 }
 

@@ -15,7 +15,10 @@ const usable = { state: { value: CupoState.AVAILABLE }, isPurchaseAffordable: tr
 const incentives = [interestFree('CUPO', 3), interestFree('ELEVATE_ZUVERI', 12)]
 
 function open(state: string | undefined, client: ClientData = {}, preapproval: Preapproval = {}) {
-  const lending = [updateClientDataBulk(client), updatePreapproval(preapproval)].reduce(lendingStore, undefined)
+  const lending = [updateClientDataBulk(client), updatePreapproval({ amount: 900_000, ...preapproval })].reduce(
+    lendingStore,
+    undefined,
+  )
   const zuveriPreapproval = { segment: 'A', amount: 8_000_000, expirationDate: '2999-12-31' }
   return renderScreen(EducationalBanner, {
     params: { state },
@@ -70,6 +73,11 @@ test.each([
   await open('PREMIUM_CUPO', client)
   expect(screen.queryByText('Premium')).toBeNull()
   expect(screen.getByRole('progressbar')).toBeOnTheScreen()
+})
+
+test('nothing is called approved that never was', async () => {
+  await open('PRE_APPROVAL', {}, { amount: 0 })
+  expect(screen.queryByText(/está aprobado/)).toBeNull()
 })
 
 test('an approved credit that is over shows no amount to use', async () => {
