@@ -1,4 +1,4 @@
-import { getGraphQLErrors } from '@kuvo/data-access-graphql'
+import { getGraphQLErrors, isGraphQLException } from '@kuvo/data-access-graphql'
 import { RECOMMENDATION_SOURCES } from '@kuvo/shared-hooks'
 import {
   EmptyState,
@@ -52,7 +52,7 @@ export function LandingPage() {
 }
 
 const isMissing = (error: unknown) =>
-  getGraphQLErrors({ error }).some(({ extensions }) => extensions?.code === 'NOT_FOUND')
+  isGraphQLException(error) && getGraphQLErrors(error.result).some(({ extensions }) => extensions?.code === 'NOT_FOUND')
 
 interface SectionsProps {
   page: Parameters<typeof LandingPageHeroSection>[0]['page']
