@@ -1,3 +1,4 @@
+import { clearGqlCommonHeaders, setGqlCommonHeader } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { Place, renderScreen } from '@kuvo/render-screen'
@@ -8,6 +9,7 @@ import { incentivesStore } from '../state/incentivesStore'
 import { marketplaceStore } from '../state/marketplaceStore'
 import { searchAndFiltersStore } from '../state/searchAndFiltersStore'
 import { IncentivesAwareness } from './incentives/IncentivesAwareness'
+import { IncentivesManager } from './incentives/IncentivesManager'
 import { LandingPage } from './landing/LandingPage'
 import { SuggestionsForYou } from './SuggestionsForYou'
 
@@ -188,4 +190,41 @@ test.each([
   expect(await screen.findByTestId(state)).toBeOnTheScreen()
   await fireEvent.press(screen.getByText('Ver la tienda'))
   expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_MAIN')
+})
+
+test('while a total is on the screen, the store knows what holds for this very total', async () => {
+  ToggleAccessorFactory('STORAGE', { ENABLE_LENDING_INCENTIVES: 'on' })
+  setGqlCommonHeader('Authorization', 'Bearer x')
+  const holds = { ...incentive, channels: ['MARKETPLACE'] }
+  server.graphql('getClientInfo', ({ lendingIncentivesInput: { totalAmount } }) => ({
+    getClient: { id: 'ana', lendingIncentives: totalAmount <= 100_000 ? [holds] : [] },
+  }))
+  const cart = (total?: number) => () => <IncentivesManager totalPurchaseAmount={total}>{null}</IncentivesManager>
+  const client = { state: { auth: { id: 'ana', isLoggedIn: true, role: 'CLIENT_USER' as const } } }
+  const { store, navigation } = await open(cart(90_000), client)
+  const known = () => store.getState().incentives.cartIncentives
+  await waitFor(() => expect(known()).toHaveLength(1))
+  await act(() => navigation.navigate('FEATURE_MODULE_MARKETPLACE_MAIN'))
+  expect(known()).toEqual([])
+  await screen.unmount()
+
+  const larger = await open(cart(900_000), client)
+  await waitFor(() => expect(server.requests).toHaveLength(2))
+  await act(server.settled)
+  expect(larger.store.getState().incentives.cartIncentives).toEqual([])
+  clearGqlCommonHeaders()
+})
+
+test('an outage is told only in words', async () => {
+  server.graphql('getComprarTabLayout', layout())
+  const read = jest.spyOn(ToggleAccessorFactory('STORAGE').useInstance(), 'getToggleWithConfig')
+  read.mockImplementation((name, otherwise) =>
+    name === 'IS_APP_OUTAGE_BANNER' ? { title: 'Hoy la tienda va lenta', body: '' } : otherwise,
+  )
+  await open()
+  expect(screen.getByText('Hoy la tienda va lenta')).toBeOnTheScreen()
+  await screen.unmount()
+  read.mockRestore()
+  await open()
+  expect(screen.queryByTestId('icon-warning')).toBeNull()
 })

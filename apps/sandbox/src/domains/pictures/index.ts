@@ -3,10 +3,12 @@ import type { Domain } from '../../core/domain.ts'
 
 export default {
   routes: (app) => {
-    // The open icon set stands in for photographs, so that nothing is loaded from a public host.
+    // Drawings and the open icon set stand in for photographs, so that nothing is loaded from a public host.
     app.get('/pictures/:style{logo|product}/:icon{[a-z-]+\\.svg}', async (context) => {
       const { style, icon } = context.req.param()
       const name = icon.replace('.svg', '')
+      const own = await drawingAt(() => new URL(`images/shop/${style}/${name}.svg`, import.meta.url))
+      if (own) return context.body(style === 'logo' ? own : inDaylight(own), 200, headers)
       const drawing = await drawingAt(() =>
         import.meta.resolve(`@phosphor-icons/core/assets/duotone/${name}-duotone.svg`),
       )
@@ -37,6 +39,15 @@ function picture(drawing: string, isLogo: boolean, hue: number) {
   const line = isLogo ? '#fff' : `hsl(${hue} 45% 36%)`
   const placed = drawing.replace('<svg ', `<svg x="90" y="90" width="220" height="220" color="${line}" `)
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400" width="400" height="400"><rect width="400" height="400" fill="${ground}"/>${placed}</svg>`
+}
+
+/** A product on the shop's own ground: sky, and light below. */
+function inDaylight(drawing: string) {
+  const placed = drawing.replace(
+    /<svg [^>]*?viewBox="([^"]+)"[^>]*>/,
+    '<svg x="60" y="60" width="280" height="280" viewBox="$1" fill="none">',
+  )
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400" width="400" height="400"><defs><linearGradient id="daylight" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#DCE9FD"/><stop offset="1" stop-color="#FFF0E0"/></linearGradient></defs><rect width="400" height="400" fill="url(#daylight)"/>${placed}</svg>`
 }
 
 const hueOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7)

@@ -34,7 +34,8 @@ export function FrontTop({ scrollY, season, banner }: Omit<ReturnType<typeof use
   const { top: inset } = useSafeAreaInsets()
   const folding = useAnimatedStyle(() => {
     const full = banner.bannerHeight.get()
-    return full === 0 ? {} : { height: headerHeightAt(scrollY.get(), full, inset) }
+    if (full === 0) return {}
+    return { position: 'absolute', width: '100%', height: headerHeightAt(scrollY.get(), full, inset) }
   })
   // The morning light shows through until something scrolls under the bar.
   const ground = useAnimatedStyle(() => ({ opacity: Math.min(scrollY.get() / 24, 1) }))

@@ -20,7 +20,7 @@ interface SeasonalHeroBannerProps {
   season: Season & { onExpiring: () => void }
   /** How far it has folded, by `useSeasonalHeroBanner`. */
   banner: ReturnType<typeof useSeasonalHeroBanner>
-  /** Another height than the banner's own rule gives. */
+  /** Another way to fold than the banner's own. */
   style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>
   /** The search bar, which stays at its lower edge. */
   children: ReactNode
@@ -32,7 +32,7 @@ const DOWNWARDS = 180
 export const SeasonalHeroBanner = memo(function SeasonalHeroBanner({
   season,
   banner,
-  style,
+  style = banner.containerStyle,
   children,
 }: SeasonalHeroBannerProps) {
   const styles = useStyles()
@@ -43,7 +43,7 @@ export const SeasonalHeroBanner = memo(function SeasonalHeroBanner({
   const color = look?.textColor ? { color: look.textColor } : undefined
   const open = action ? () => handleMarketplaceHomeAction(navigation, action) : undefined
   return (
-    <Animated.View style={[styles.band, banner.containerStyle, style]}>
+    <Animated.View style={[styles.band, style]}>
       {gradient && (
         <StopsGradient
           nativeID="seasonalHeroGradient"

@@ -1,5 +1,6 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { headerHeightAt } from './headerHeight'
-import { isRunning } from './useRunningSeason'
+import { isRunning, useRunningSeason } from './useRunningSeason'
 
 const now = Date.parse('2026-12-24T12:00:00Z')
 test.each([
@@ -21,3 +22,16 @@ test.each([
 ])('scrolled by %i, a header of %i is %i high', (scroll, full, expected) =>
   expect(headerHeightAt(scroll, full, 40)).toBe(expected),
 )
+
+test('a season comes and goes while its page is open', async () => {
+  jest.useFakeTimers({ now })
+  const season = { startDate: '2026-12-24T12:01:00Z', endDate: '2026-12-24T12:02:00Z' }
+  const { result } = await renderHook(() => useRunningSeason(season) !== undefined)
+  const seen = [result.current]
+  for (const _ of [1, 2]) {
+    await act(() => jest.advanceTimersByTime(61_000))
+    seen.push(result.current)
+  }
+  expect(seen).toEqual([false, true, false])
+  jest.useRealTimers()
+})
