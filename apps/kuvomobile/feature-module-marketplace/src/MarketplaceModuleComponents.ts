@@ -5,6 +5,7 @@ import { SearchSuggestionSkeleton } from './components/categories/SearchSuggesti
 import { ProductsRow } from './components/products/ProductsRow'
 import { IncentivesManager } from './front/incentives/IncentivesManager'
 import { CountdownTimer } from './front/season/CountdownTimer'
+import { ProductCardSkeleton } from './product/card/ProductCardSkeleton'
 
 /** Parts of the shop that other features show. */
 export const MarketplaceModuleComponents = {
@@ -22,6 +23,9 @@ export const MarketplaceModuleComponents = {
   },
   get IncentivesManager() {
     return IncentivesManager
+  },
+  get ProductCardSkeleton() {
+    return ProductCardSkeleton
   },
   get ProductsRow() {
     return ProductsRow

@@ -95,13 +95,46 @@ test('whoever adds a product hears whether it is there, and an older summary doe
   const { result } = await renderHook(useAddProductToCart, { wrapper })
   const add = () => act(() => result.current.addProductToCart({ itemId: '1', quantity: 1 }))
 
+  const inCart = (...items: { itemId: string; quantity: number }[]) =>
+    server.graphql('GetInitialCartInfo', {
+      getInitialCartInfo: { cart: { checkoutDetails: { countItems: items.length }, itemsBySeller: [{ items }] } },
+    })
+  inCart()
   server.graphql('AddItemToCartV2', { errors: [{ message: 'Sold out' }], data: null })
-  expect(await add()).toBe(false)
+  expect(await add()).toBe('refused')
   expect([isCancelled, store.getState().marketplace.cart.pendingWebviewRefresh]).toEqual([true, false])
 
+  const cart = { checkoutDetails: { countItems: 1, hasInsufficientStockItems: false }, itemsBySeller: [] }
+  server.graphql('AddItemToCartV2', { addItemToCartV2: { cart } })
+  expect(await add()).toBe('added')
+  expect(store.getState().marketplace.cart).toMatchObject({ pendingWebviewRefresh: true, itemQuantity: 1 })
+
+  // Without a cart in the answer, the cart itself knows.
   server.graphql('AddItemToCartV2', { addItemToCartV2: { cart: null } })
-  expect(await add()).toBe(true)
-  expect(store.getState().marketplace.cart.pendingWebviewRefresh).toBe(true)
+  expect(await add()).toBe('refused')
+  inCart({ itemId: '1', quantity: 1 })
+  expect(await add()).toBe('added')
+  expect(await add()).toBe('refused')
+  server.graphql('AddItemToCartV2', server.drop)
+  server.graphql('GetInitialCartInfo', server.drop)
+  expect(await add()).toBe('unknown')
+})
+
+test('whoever takes over the phone hears nothing of what the one before put into the cart', async () => {
+  const cart = { checkoutDetails: { countItems: 1, hasInsufficientStockItems: false }, itemsBySeller: [] }
+  const answer = server.hold({ addItemToCartV2: { cart } })
+  server.graphql('AddItemToCartV2', answer)
+  const { store, wrapper } = openShop(authOf({ id: 'ana' }))
+  const { result } = await renderHook(useAddProductToCart, { wrapper })
+  let outcome: unknown = 'none'
+  await act(async () => {
+    void result.current.addProductToCart({ itemId: '1', quantity: 1 }).then((told) => {
+      outcome = told
+    })
+  })
+  await act(async () => void store.dispatch(authActions.setUserData({ id: 'eva' })))
+  await act(answer.release)
+  expect([outcome, store.getState().marketplace.cart.itemQuantity]).toEqual([undefined, 0])
 })
 
 test.each([

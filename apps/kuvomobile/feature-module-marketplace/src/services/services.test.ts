@@ -29,6 +29,7 @@ const input = { screenName: 'x', id: '1', sections: [] }
 const cartData = { sku: '1', quantity: 1 }
 const product = { id: '1' }
 const issue = { issueType: 'SELLER' as const, sellerDescription: 'No llegó', otherDescription: 'Borrado' }
+const cart = { __typename: 'Cart', checkoutDetails: { countItems: 1, hasInsufficientStockItems: false }, itemsBySeller: [] }
 const noCart = { success: false, cartData: { totalItems: 0 } }
 
 type Answer = Record<string, unknown>
@@ -58,8 +59,8 @@ const members: Record<string, Member> = {
     operation: 'AddItemToCartV2',
     variables: { addItemToCartInputV2: { itemId: '1', quantity: 2 } },
     headers: { 'x-kuvo-idempotency-key': 'k' },
-    data: { addItemToCartV2: { cart: null } },
-    result: { success: true, cartData: { cart: null } },
+    data: { addItemToCartV2: { cart } },
+    result: { success: true, cartData: { cart } },
     refused: noCart,
     isPartialFine: true,
   },

@@ -63,7 +63,7 @@ test('the app’s cart lives through changes, a shortage and the way to its paym
   const items = () => engine.cart.data?.cart?.itemsBySeller.flatMap((group) => group.items) ?? []
   const quantities = () => Object.fromEntries(items().map(({ itemId, quantity }) => [itemId, quantity]))
   await waitFor(() => expect(quantities()).toEqual({ '700201': 1, '700801': 2, '701101': 1 }))
-  expect(engine.addresses.data?.addresses).toHaveLength(2)
+  await waitFor(() => expect(engine.addresses.data?.addresses).toHaveLength(2))
 
   await act(() => engine.remove.mutateAsync({ itemId: '701101' }))
   await act(() => engine.update.mutateAsync([{ itemId: '700201', quantity: 3 }]))

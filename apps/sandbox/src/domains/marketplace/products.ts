@@ -37,16 +37,18 @@ export const productFields = {
   },
 }
 
+/** Where there is a discount, results name what is to pay twice: as the price, and as the one "without discount". */
 function offerOf(product: Product, { stock }: Item) {
   const price = priceOf(product)
   const { listPrice, discount } = product
+  const formattedPrice = money(price).formatted.full
   return {
     price,
-    formattedPrice: money(price).formatted.full,
+    formattedPrice,
     listPrice,
     formattedListPrice: money(listPrice).formatted.full,
-    priceWithoutDiscount: listPrice,
-    formattedPriceWithoutDiscount: money(listPrice).formatted.full,
+    priceWithoutDiscount: price,
+    formattedPriceWithoutDiscount: formattedPrice,
     discountPercentage: discount,
     availableQuantity: stock,
   }
@@ -102,14 +104,19 @@ export const detailFields = {
     }))
   },
   options: (product: Product, _: unknown, context: Context) => {
-    const { price, priceWithoutDiscount, discountPercentage } = offerOf(product, { id: '', variations: [], stock: 0 })
+    // Here the price "without discount" is the one before it.
+    const price = {
+      price: priceOf(product),
+      priceWithoutDiscount: product.listPrice,
+      discountPercentage: product.discount,
+    }
     return product.items.map((item) => ({
       id: item.id,
       completeName: nameOf(product, item),
       images: [{ id: product.icon, imageUrl: pictureUrl(context, 'product', product.icon) }],
       variations: item.variations,
       variationDescription: item.variations.map(({ label, value }) => `${label}: ${value}`).join(', '),
-      price: { price, priceWithoutDiscount, discountPercentage },
+      price,
       addToCartLink: `https://kuvo.example/carrito/agregar?sku=${item.id}&qty=1&seller=${product.store}`,
       availableQuantity: item.stock,
       benefitsTermsAndConditions: benefitsOf(product),

@@ -42,16 +42,18 @@ export function useFetchQuickFilters({ input, enabled = true }: Options) {
 const FIVE_MINUTES = 300_000
 
 /** `termUsed` and `position` tell where the product was found. */
-type Found = { productId: string; termUsed?: string; position?: number }
+type Found = { productId: string; termUsed?: string; position?: number; enabled?: boolean }
 
-export function useFetchProductDetail({ productId, termUsed, position }: Found) {
+export function useFetchProductDetail({ productId, termUsed, position, enabled = true }: Found) {
   const gqlClient = useApolloClient()
   const session = useSelector(({ marketplace }: { marketplace: MarketplaceState }) => marketplace.vtex)
   const query = useQuery({
     queryKey: marketplaceCacheKeys.productDetail.detail(productId),
     queryFn: () => getProductDetail({ gqlClient, productId, termUsed, position, session }),
-    staleTime: FIVE_MINUTES,
+    // What doesn't exist yet may soon.
+    staleTime: ({ state }) => (state.data && 'id' in state.data.productDetail ? FIVE_MINUTES : 0),
     gcTime: FIVE_MINUTES,
+    enabled,
   })
   return { ...subsetOf(query), isFetching: query.isFetching }
 }

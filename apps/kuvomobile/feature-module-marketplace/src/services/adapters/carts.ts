@@ -27,7 +27,9 @@ export const addCheckoutCartItem = ({ gqlClient, input, idempotencyKey }: NewIte
   reportedOr(noCart, async () => {
     const variables = { addItemToCartInputV2: { itemId: input.itemId, quantity: input.quantity } }
     const options = { variables, idempotencyKey, ...someData }
-    return cartOf((await request(gqlClient, ADD_CHECKOUT_CART_ITEM_MUTATION, options)).addItemToCartV2)
+    const result = (await request(gqlClient, ADD_CHECKOUT_CART_ITEM_MUTATION, options)).addItemToCartV2
+    // Without a cart nobody knows what lies in it.
+    return cartOf(result?.cart && result)
   })
 
 type Addition = WithClient<{ cartData: AddProductCartInput }>

@@ -50,8 +50,15 @@ export const getProductDetail = ({ gqlClient, productId, termUsed, position, ses
     async () => {
       const variables = { getProductDetailsInput: { productId, termUsed, position } }
       const headers = sessionHeaders(session)
-      const data = await request(gqlClient, GET_PRODUCT_DETAIL_QUERY, { variables, headers, ...someData })
-      return { productDetail: data.getProductDetails?.product ?? {} }
+      let failure: unknown
+      const partial = (error: unknown) => {
+        failure = error
+      }
+      const options = { variables, headers, ...someData, partial }
+      const product = (await request(gqlClient, GET_PRODUCT_DETAIL_QUERY, options)).getProductDetails?.product
+      // A product that couldn't be read isn't one that doesn't exist.
+      if (!product && failure) throw failure
+      return { productDetail: product ?? {} }
     },
     { operation: 'getProductDetail' },
   )

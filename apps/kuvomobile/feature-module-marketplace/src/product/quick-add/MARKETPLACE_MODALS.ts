@@ -1,0 +1,1 @@
+export const MARKETPLACE_MODALS = { quickAddToCart: 'quickAddToCartModal' } as const
