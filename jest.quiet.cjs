@@ -8,8 +8,15 @@ for (const name of ['setTimeout', 'setInterval']) {
   }
 }
 
-// Tells how busy the machine is, not what is wrong.
+const expected = [
+  // How busy the machine is, not what is wrong.
+  /Middleware took \d+ms/,
+  // A feature and its first screen share one name, so that a link may mean either.
+  /screens with the same name nested/,
+  // The library that zooms pictures names them for browsers, and does so on phones too.
+  /Dependencies should only be used on the web/,
+]
 const { warn } = console
 console.warn = (...said) => {
-  if (!/Middleware took \d+ms/.test(said[0])) warn(...said)
+  if (!expected.some((words) => words.test(said[0]))) warn(...said)
 }

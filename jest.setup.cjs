@@ -1,3 +1,12 @@
+// Between a test's end and the end of its screen the testing library lets time pass. Whatever arrives then is nobody's
+// concern. This hook has to stand before the library's own.
+beforeEach(() => {
+  globalThis.IS_REACT_ACT_ENVIRONMENT = true
+})
+afterEach(() => {
+  globalThis.IS_REACT_ACT_ENVIRONMENT = false
+})
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('react-native-pdf-renderer', () => ({ __esModule: true, default: 'PdfRendererView' }))

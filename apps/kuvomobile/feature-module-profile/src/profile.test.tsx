@@ -13,6 +13,15 @@ import { getWppMessage } from './referrals/getWppMessage'
 const server = fakeServer()
 const context = { useIncentivesTemplateRender: () => ({ extractBuiltTemplates: () => ({ builtTemplate: [] }) }) }
 
+// Rows without a section of their own say so.
+const { error } = console
+beforeEach(() => {
+  const said = jest.spyOn(console, 'error').mockImplementation((...words) => {
+    if (words[0] !== 'Not section found') error(...words)
+  })
+  said.mockClear()
+})
+
 const press = async (name: string) =>
   fireEvent.press(await screen.findByRole('button', { name: new RegExp(`^${name}`) }))
 
