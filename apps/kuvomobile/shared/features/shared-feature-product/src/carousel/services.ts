@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core'
-import type { GqlClient, GraphQLOutcome } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { PAGINATION_SIZE, type Product, type Store } from '../vocabulary'
 
@@ -28,19 +28,22 @@ export async function getStoreService({ pageSize = PAGINATION_SIZE, ...request }
 }
 
 /** Some of an answer will do. */
-async function readPage(request: PageRequest) {
-  const { gqlClient, queryGql, keyVariableInput, keyVariableResponseData, variables, page = 0 } = request
+async function readPage({
+  gqlClient,
+  queryGql,
+  keyVariableInput,
+  keyVariableResponseData,
+  variables,
+  page = 0,
+}: PageRequest) {
   try {
     if (page === null) throw new Error('GraphQL Error(s): Page is required')
-    const { data, error } = (await gqlClient.query({
-      query: queryGql,
+    const data: Record<string, Found | null> = await request(gqlClient, queryGql, {
       variables: { [keyVariableInput]: { ...variables, page } },
-      errorPolicy: 'all',
-      fetchPolicy: 'no-cache',
-    })) as GraphQLOutcome<Record<string, Found | null>> & { error?: Error }
-    const found = data?.[keyVariableResponseData]
-    if (error && !found) throw new Error(`GraphQL Error(s): ${error.message || 'Unknown error'}`)
-    return { page, ...found }
+      failure: (reason) => `GraphQL Error(s): ${reason || 'Unknown error'}`,
+      partial: true,
+    })
+    return { page, ...data[keyVariableResponseData] }
   } catch (error) {
     AppSessionMonitor.captureException(error)
     throw error

@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core'
-import type { GqlClient } from '@kuvo/data-access-graphql'
+import { type GqlClient, request } from '@kuvo/data-access-graphql'
 import { Logger } from '@kuvo/data-access-logger'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import type {
@@ -19,8 +19,8 @@ export const addProductFavorite = ({
   productId,
   queryGqlAddFavoriteMutation: mutation,
 }: Request & { queryGqlAddFavoriteMutation: AddDocument }) =>
-  reported('addProductFavorite', () =>
-    gqlClient.mutate({ mutation, variables: { saveFavoriteProductInput: { productId } } }),
+  reported('Error in addProductFavorite', (failure) =>
+    request(gqlClient, mutation, { variables: { saveFavoriteProductInput: { productId } }, failure }),
   )
 
 export const removeProductFavorite = ({
@@ -28,16 +28,16 @@ export const removeProductFavorite = ({
   productId,
   queryGqlRemoveFavoriteMutation: mutation,
 }: Request & { queryGqlRemoveFavoriteMutation: RemoveDocument }) =>
-  reported('removeProductFavorite', () =>
-    gqlClient.mutate({ mutation, variables: { removeFavoriteProductInput: { productId } } }),
+  reported('Error in removeProductFavorite', (failure) =>
+    request(gqlClient, mutation, { variables: { removeFavoriteProductInput: { productId } }, failure }),
   )
 
-async function reported(operation: string, send: () => Promise<unknown>) {
+async function reported(description: string, send: (failure: string) => Promise<unknown>) {
   try {
-    await send()
+    await send(description)
   } catch (error) {
     AppSessionMonitor.captureException(error)
-    void Logger.loggerRequest({ response: error, description: `Error in ${operation}` })
+    void Logger.loggerRequest({ response: error, description })
     throw error
   }
 }
