@@ -1,5 +1,5 @@
 import { EmptyState, Page } from '@kuvo/ui-components'
-import { useWayBack } from '@kuvo/util-navigation'
+import { useKuvoRoute, useWayBack } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 
 type Name = 'filters' | 'product' | 'products' | 'search' | 'cart' | 'favorites' | 'merchant'
@@ -7,8 +7,10 @@ type Name = 'filters' | 'product' | 'products' | 'search' | 'cart' | 'favorites'
 /** Stands where a screen will be, and says which. */
 export function ComingPage({ name }: { name: Name }) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'coming' })
+  const { params } = useKuvoRoute<{ onBack?: () => void } | undefined>()
+  const wayBack = useWayBack()
   return (
-    <Page title={t(`${name}.title`)} onBack={useWayBack()}>
+    <Page title={t(`${name}.title`)} onBack={params?.onBack ?? wayBack}>
       <EmptyState title={t('title')} description={t(`${name}.description`)} />
     </Page>
   )

@@ -29,7 +29,11 @@ const input = { screenName: 'x', id: '1', sections: [] }
 const cartData = { sku: '1', quantity: 1 }
 const product = { id: '1' }
 const issue = { issueType: 'SELLER' as const, sellerDescription: 'No llegó', otherDescription: 'Borrado' }
-const cart = { __typename: 'Cart', checkoutDetails: { countItems: 1, hasInsufficientStockItems: false }, itemsBySeller: [] }
+const cart = {
+  __typename: 'Cart',
+  checkoutDetails: { countItems: 1, hasInsufficientStockItems: false },
+  itemsBySeller: [],
+}
 const noCart = { success: false, cartData: { totalItems: 0 } }
 
 type Answer = Record<string, unknown>
