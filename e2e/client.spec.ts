@@ -32,7 +32,8 @@ test('a client goes through the tabs and back, and the shop begins anew after a 
   await expect(heading(page, 'Compra con calma')).toBeVisible()
 
   await tab(page, 'Carrito').click()
-  await expect(heading(page, 'Carrito')).toBeVisible()
+  await expect(heading(page, 'Tu carrito')).toBeVisible()
+  await button(page, 'Volver').click()
   await tab(page, 'Créditos').click()
   await expect(page.getByText('Usaste').last()).toBeVisible()
   await tab(page, 'Inicio').click()

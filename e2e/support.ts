@@ -53,10 +53,10 @@ export type Person = {
   firstName: string
 }
 
-async function ask(path: string, method = 'GET', body?: unknown) {
+async function ask(path: string, method = 'GET', body?: unknown, headers?: Record<string, string>) {
   const response = await fetch(`${sandbox}${path}`, {
     method,
-    headers: { 'content-type': 'application/json' },
+    headers: { 'content-type': 'application/json', ...headers },
     body: body === undefined ? undefined : JSON.stringify(body),
   })
   if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`)
@@ -106,6 +106,23 @@ export const setFlags = ({ id }: { id: string }, flags: Record<string, string | 
 /** What an outside service has for this person: `{ 'engagement/messages': […] }` */
 export const offer = ({ id }: { id: string }, offers: Record<string, unknown>) =>
   ask(`/people/${id}/offers`, 'POST', offers)
+
+/** A guest of the phone that sends these headers puts something into their cart. */
+export const addAsGuest = (headers: Record<string, string>, itemId: string) =>
+  ask(
+    '/graphql',
+    'POST',
+    {
+      query: `mutation AddItemToCartV2($input: AddItemToCartInputV2!) {
+        addItemToCartV2(input: $input) { cart { checkoutDetails { countItems } } }
+      }`,
+      variables: { input: { itemId, quantity: 1 } },
+    },
+    {
+      'x-kuvo-device-id': headers['x-kuvo-device-id'] ?? '',
+      'x-kuvo-idempotency-key': crypto.randomUUID(),
+    },
+  )
 
 type Sent = { event_type?: string; event_properties?: Record<string, unknown>; [detail: string]: unknown }
 

@@ -1,6 +1,8 @@
 import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
+import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
 import { MarketplaceNavigator, marketplaceRoutes } from '@kuvo/feature-module-client-shop'
 import {
+  CheckoutRoutes,
   createKuvoStackNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureMarketplaceRoutes,
@@ -13,7 +15,7 @@ import { HomeScreen } from './home/HomeScreen'
 
 const { FEATURE_MODULE_MARKETPLACE_MAIN } = FeatureMarketplaceRoutes
 
-const Stack = createKuvoStackNavigator({ [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes })
+const Stack = createKuvoStackNavigator({ [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes, ...insideCheckout })
 
 const Profile = lazyScreen(() => import('./profile/Profile'), 'Profile')
 
@@ -23,6 +25,7 @@ export const FeatureJourneyAuthenticatedFCStackNavigator = () => (
     <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.HOME} component={HomeScreen} />
     <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
     <Stack.Screen name={FEATURE_MODULE_MARKETPLACE_MAIN} getComponent={() => MarketplaceNavigator} />
+    <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
     <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
     <Stack.Screen name={FeatureModuleDepositsSettingsRoutes.SETTINGS} component={ComingSoonScreen} />
     {createOrchestratorJourneyScreens(Stack)}

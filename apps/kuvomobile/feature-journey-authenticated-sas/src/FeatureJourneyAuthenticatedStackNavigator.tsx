@@ -1,4 +1,5 @@
 import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
+import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
 import { marketplaceRoutes } from '@kuvo/feature-module-client-shop'
 import {
   BenefitsModuleNavigation,
@@ -6,16 +7,15 @@ import {
   CashAdvanceStatusScreen,
   RepaymentProvider,
 } from '@kuvo/feature-module-lending'
-import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
 import { UserRole, useAuth } from '@kuvo/shared-state'
 import {
   beginsAt,
   CashAdvanceRoutesNavigator,
+  CheckoutRoutes,
   createKuvoStackNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes,
-  FeatureModuleCheckoutRoutes,
   FeatureModuleLendingRoutes,
   FeatureProfileRoutes,
   lazyScreen,
@@ -43,6 +43,7 @@ const Stack = createKuvoStackNavigator({
     FeatureModuleLendingRoutes.CREDITS,
   ],
   [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes,
+  ...insideCheckout,
 })
 
 const Profile = lazyScreen(() => import('./profile/Profile'), 'Profile')
@@ -97,10 +98,7 @@ const TabsAndScreens = () => (
         name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER}
         getComponent={() => AuthenticatedScreens.EducationalBanner}
       />
-      <Stack.Screen
-        name={FeatureModuleCheckoutRoutes.FEATURE_MODULE_CHECKOUT_CART_SUMMARY}
-        getComponent={() => MarketplaceScreens.Cart}
-      />
+      <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
       <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
       <Stack.Screen name={PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN} component={ComingSoonScreen} />
       <Stack.Screen

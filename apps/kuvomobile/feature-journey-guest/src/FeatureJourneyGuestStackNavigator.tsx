@@ -1,8 +1,8 @@
+import { CheckoutScreens } from '@kuvo/feature-module-checkout'
 import { useAuth } from '@kuvo/shared-state'
 import { createKuvoStackNavigator, FeatureJourneyGuestRoutes, FeatureMarketplaceRoutes } from '@kuvo/util-navigation'
 import { useState } from 'react'
 import { GuestScreens } from './GuestScreens'
-import { CartPlaceholder } from './shop/CartPlaceholder'
 import { TabNavigatorCf } from './tabs/TabNavigatorCf'
 
 const Stack = createKuvoStackNavigator()
@@ -17,7 +17,7 @@ export function FeatureJourneyGuestStackNavigator() {
           <Stack.Screen name={FeatureJourneyGuestRoutes.TAB_NAVIGATOR} component={TabNavigatorCf} />
           <Stack.Screen
             name={FeatureMarketplaceRoutes.FEATURE_JOURNEY_GUEST_CART}
-            getComponent={() => CartPlaceholder}
+            getComponent={() => CheckoutScreens.CartSummaryScreen}
           />
         </>
       ) : (

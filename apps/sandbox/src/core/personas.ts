@@ -74,10 +74,10 @@ export const personas: Record<string, Persona> = {
   },
   nora: {
     ...identity(11, 'Nora', '', 'Vélez', 'Arango'),
-    about: 'Su teléfono es desconocido para el sistema',
+    about: 'Su teléfono es desconocido para el sistema; tiene el carrito de antes',
     incentives: ['ELEVATE', 'ELEVATE_ZUVERI'],
     device: 'unknown',
-    flags: { ENROLL_SECURE_DEVICE_RELEASE: on },
+    flags: { ENROLL_SECURE_DEVICE_RELEASE: on, CART_STRUCTURE_REWORK: { treatment: 'off', config: null } },
   },
   felipe: {
     ...identity(12, 'Felipe', '', 'Zapata', 'Correa'),

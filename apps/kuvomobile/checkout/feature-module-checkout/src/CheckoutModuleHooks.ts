@@ -1,4 +1,5 @@
 import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
+import { useIncentivesTemplateBuild, useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
 import { useFetchInitialCartInfo } from '@kuvo/shared-hooks'
 import { useAddressForm } from './hooks/addresses/useAddressForm'
 import { useAddShippingAddress } from './hooks/addresses/useAddShippingAddress'
@@ -13,9 +14,14 @@ import { useRemoveCartItem } from './hooks/cart/useRemoveCartItem'
 import { useUpdateCartItemQuantity } from './hooks/cart/useUpdateCartItemQuantity'
 import { useUpdateCartItems } from './hooks/cart/useUpdateCartItems'
 import { useUpdatePackageShippingOption } from './hooks/cart/useUpdatePackageShippingOption'
+import { useCloneGuestCartV2 } from './hooks/guests/useCloneGuestCartV2'
+import { useCreateCartFromGuest } from './hooks/guests/useCreateCartFromGuest'
 import { useClientRecommendationsManager } from './hooks/recommendations/useClientRecommendationsManager'
 import { useFetchProductRecommendations } from './hooks/recommendations/useFetchProductRecommendations'
 import { useRecommendationsAmpliEvents } from './hooks/recommendations/useRecommendationsAmpliEvents'
+import { usePurchaseSummary } from './screens/purchase-summary/usePurchaseSummary'
+
+export { useCartContentList } from './screens/cart-summary/legacy/useCartContentList'
 
 export const CheckoutModuleHooks = {
   useAddressForm,
@@ -35,6 +41,14 @@ export const CheckoutModuleHooks = {
   useUpdatePackageShippingOption,
   useUpdateShippingAddress,
   useCartSummary,
+  useCloneGuestCartV2,
+  useCreateCartFromGuest,
+  usePurchaseSummary,
+  useIncentivesTemplateBuild,
+  useIncentivesTemplateRender,
+  get useFetchIncentives() {
+    return MarketplaceModuleHooks.useFetchIncentives
+  },
   // The shop's login is the cart's, too; it runs for the whole app.
   get useVtexLogin() {
     return MarketplaceModuleHooks.useVtexLogin

@@ -4,7 +4,9 @@ export { CheckoutModuleAdapters } from './CheckoutModuleAdapters'
 export { CheckoutModuleComponents } from './CheckoutModuleComponents'
 export { CheckoutModuleGqlOperations } from './CheckoutModuleGqlOperations'
 export { CheckoutModuleHooks } from './CheckoutModuleHooks'
-export type { CheckoutStackParamList } from './routes'
+export { CheckoutScreens } from './CheckoutScreens'
+export { CheckoutModuleNavigator } from './navigation/CheckoutModuleNavigator'
+export { type CheckoutStackParamList, insideCheckout } from './routes'
 export {
   checkoutStore,
   clearCheckoutIntentId,

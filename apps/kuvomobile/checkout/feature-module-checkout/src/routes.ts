@@ -1,5 +1,13 @@
-import type { AddressManagementFlowRoutes, CheckoutRoutes } from '@kuvo/util-navigation'
+import { AddressManagementFlowRoutes, CheckoutRoutes } from '@kuvo/util-navigation'
 import type { ShippingAddress } from './data/types'
+
+const { FEATURE_MODULE_CHECKOUT, FEATURE_MODULE_CHECKOUT_ADDRESS_FLOW, ...screens } = CheckoutRoutes
+
+/** Which routes lie inside the checkout: a journey that mounts it opens them all by their bare names. */
+export const insideCheckout = {
+  [FEATURE_MODULE_CHECKOUT]: [...Object.values(screens), FEATURE_MODULE_CHECKOUT_ADDRESS_FLOW],
+  [FEATURE_MODULE_CHECKOUT_ADDRESS_FLOW]: Object.values(AddressManagementFlowRoutes),
+}
 
 /** From where somebody went to choose an address, and so where they return to. */
 export const NavigatedFromScreen = {

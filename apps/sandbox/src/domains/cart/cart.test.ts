@@ -116,6 +116,18 @@ test('an unchanged cart is one purchase, and nobody buys nothing', async () => {
   await expect(buy()).rejects.toThrow('Nothing that is chosen can be bought')
 })
 
+test('what was bought leaves the cart once, and what was added since stays', async () => {
+  const { phone } = await clientLike('ana')
+  const { data } = await phone.query('mutation L { vtexLogin { authOmsToken } }')
+  const headers = { 'x-oms-kuvo-token': data.vtexLogin.authOmsToken }
+  const buy = () => ask(phone, 'checkoutCartV2', 'CheckoutCartInputV2', {}, 'cart { originationUrl }', headers)
+  const { originationUrl } = await buy()
+  await add(phone, '701201')
+  for (const end of ['declined', 'approved', 'approved']) await fetch(`${originationUrl}/${end}`)
+  expect(itemsOf(await read(phone))).toMatchObject([{ itemId: '701201', quantity: 1 }])
+  expect((await buy()).originationUrl).not.toBe(originationUrl)
+})
+
 test('an address needs a real place, and is there once however often it is sent', async () => {
   const guest = sandbox.phone()
   const address = {

@@ -8,8 +8,10 @@ import { processOf } from '../orchestrator/processes.ts'
 import { bankHostOf } from '../quick-pay/bank.ts'
 import { beginPurchase, isOver } from '../quick-pay/road.ts'
 import { addAddress, addressFields, changeAddress, deleteAddress, selectAddress } from './addresses.ts'
+import { noteBegun } from './begun.ts'
 import { add, assertShopToken, type Change, countOf, type Line, moveAll, remove, totalOf, update } from './carts.ts'
 import { departments, municipalitiesOf, neighborhoodsOf, streetTypes } from './places.ts'
+import { purchasePages } from './purchasePages.ts'
 import { readable } from './readable.ts'
 import { callersState, cartState, deviceIdOf, guestCartWith, guestStateOf, type State, stateAt } from './state.ts'
 
@@ -41,9 +43,27 @@ const carousel = {
   shouldHideOnError: true,
 }
 
+/** The reworked cart, with all its parts. */
+const rework = {
+  enabled: true,
+  navbarRemoval: true,
+  checkboxSelection: true,
+  financingBottomBar: true,
+  unavailableRedesign: true,
+  deleteFlow: true,
+  crossSellCarousel: true,
+  freeShippingBar: true,
+  sweetWarning: true,
+  legalInfoDrawer: true,
+  ctaWording: true,
+  priceChangeNotification: true,
+}
+
 export default {
   state: cartState,
   flags: {
+    CART_STRUCTURE_REWORK: { config: rework },
+    ENABLE_DISCOUNTS_IN_CART: 'on',
     ENABLE_HEADLESS_CHECKOUT: {
       config: [{ screenName: 'FEATURE_MODULE_CHECKOUT_CART_SUMMARY', recommendations: [carousel] }],
     },
@@ -145,6 +165,7 @@ export default {
   },
 
   routes: (app) => {
+    purchasePages(app)
     // { "itemId": "700201", "stock": 0 }, or a "price", or "isDelivered": false, while it lies in somebody's cart.
     app.post('/people/:who/cart', async (context) => {
       const { itemId, ...change } = await context.req.json<Change & { itemId: string }>()
@@ -180,11 +201,14 @@ function originationOf(state: State, context: Context) {
 
   const content = JSON.stringify([bought, address, totals.totalAmount, cart.shipping])
   const begun = cart.purchase && processOf(context.person, cart.purchase.id)
-  if (cart.purchase?.content !== content || (begun && isOver(begun))) cart.purchase = { id: randomUUID(), content }
+  if (cart.purchase?.content !== content || (begun && isOver(begun))) {
+    cart.purchase = { id: randomUUID(), content }
+    noteBegun(cart.purchase.id, { cart, bought, total: totals.totalAmount })
+  }
   const { id } = cart.purchase
   const host = context.headers.get('host')
   if (context.person.purchaseRoad === 'NOWHERE') return null
-  if (context.person.purchaseRoad === 'WEB') return `http://${host}/web/compra/${id}`
+  if (context.person.purchaseRoad === 'WEB') return `http://${host}/compras/${id}`
 
   if (!processOf(context.person, id)) {
     const sent = packages.filter(({ items }) => items.some(({ itemId }) => bought.some(({ sku }) => sku === itemId)))

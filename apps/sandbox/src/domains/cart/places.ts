@@ -1,6 +1,9 @@
 import type { Address } from './addresses.ts'
 
-type Municipality = { id: string; name: string; postalCode: string }
+type Municipality = { id: string; name: string; postalCode: string | null }
+
+/** Too small for a code of its own. */
+const withoutCode = ['Guatapé']
 
 /** Each department with its capital first, and some more municipalities of those where most people live. */
 const rows: [code: string, department: string, ...municipalities: string[]][] = [
@@ -44,7 +47,8 @@ const places = rows.map(([id, name, ...municipalities]) => ({
   name,
   municipalities: municipalities.map((municipality, index): Municipality => {
     const number = String(index + 1).padStart(3, '0')
-    return { id: id + number, name: municipality, postalCode: `${id}${number}0` }
+    const postalCode = withoutCode.includes(municipality) ? null : `${id}${number}0`
+    return { id: id + number, name: municipality, postalCode }
   }),
 }))
 

@@ -1,4 +1,4 @@
-import type { CartItem, CartItemUpdate, CartSummary } from '../data/types'
+import type { CartItem, CartItemUpdate, CartSummary, ShippingChoice } from '../data/types'
 
 type Items = { items: CartItem[] }
 
@@ -27,4 +27,15 @@ export function withUpdates(summary: CartSummary, updates: readonly CartItemUpda
       return quantity === 0 ? [] : [{ ...item, quantity }]
     }),
   )
+}
+
+/** What it costs then only the server knows. */
+export function withShipping({ cart, ...rest }: CartSummary, { selectedShippingOptions }: ShippingChoice): CartSummary {
+  if (!cart) return rest
+  const chosen = new Map(selectedShippingOptions.map(({ packageId, optionId }) => [packageId, optionId]))
+  const packages = cart.packages.map((each) => {
+    const id = chosen.get(each.id)
+    return id ? { ...each, options: each.options.map((option) => ({ ...option, selected: option.id === id })) } : each
+  })
+  return { ...rest, cart: { ...cart, packages } }
 }

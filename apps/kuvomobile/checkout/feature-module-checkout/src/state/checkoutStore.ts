@@ -17,6 +17,10 @@ const checkout = createSlice({
       state.checkoutIntentId = undefined
       state.isPersisted = false
     },
+    /** Somebody has to log in first: they come back to their purchase, and to nothing else. */
+    waitForLogin(state) {
+      state.isPersisted = true
+    },
     markCheckoutIntentConsumed(state) {
       state.isPersisted = false
     },

@@ -15,13 +15,13 @@ export function useUpdatedAddressToast(isUpdated?: boolean, hasFailed?: boolean)
   const { t } = useTranslation('feature-module-checkout', { keyPrefix: 'components.toasts' })
 
   useEffect(() => {
-    if (!isFocused || !isUpdated) return
+    if (!isFocused || isUpdated !== true) return
     showToast({ message: <InfoToast description={t('address-updated.description')} /> })
     navigation.setParams?.({ showUpdatedAddressToast: undefined })
   }, [isFocused, isUpdated, showToast, navigation, t])
 
   useEffect(() => {
-    if (!isFocused || !hasFailed) return
+    if (!isFocused || hasFailed !== true) return
     const id = `select-address-error-toast-${v4()}`
     showToast({
       id,

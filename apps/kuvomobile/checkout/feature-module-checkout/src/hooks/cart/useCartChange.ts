@@ -6,7 +6,7 @@ import type { CartSummary } from '../../data/types'
 import { type Owner, ownerIn, type StateWithAuth } from '../owner'
 
 const queryKey = checkoutCacheKeys.cartSummary.all()
-const mutationKey = [...queryKey, 'change']
+export const CART_CHANGE = [...queryKey, 'change']
 
 /** One after the other, so that the last answer is the newest cart. */
 export const CART_SCOPE = { id: 'cart' }
@@ -30,7 +30,7 @@ export function useCartChange<Input extends object>({ send, foresee, before }: C
   const isTheirs = (input: Input) => owners.get(input) === ownerIn(store.getState())
 
   return useMutation({
-    mutationKey,
+    mutationKey: CART_CHANGE,
     scope: CART_SCOPE,
     mutationFn: (input: Input) => {
       if (!isTheirs(input)) throw new SessionOverError()
@@ -49,7 +49,7 @@ export function useCartChange<Input extends object>({ send, foresee, before }: C
     onSuccess: async (answer, input) => {
       if (!isTheirs(input)) return
       // The next change shows already, and its own answer will hold this one too.
-      if (queryClient.isMutating({ mutationKey }) === 1) await keepCart(queryClient, answer)
+      if (queryClient.isMutating({ mutationKey: CART_CHANGE }) === 1) await keepCart(queryClient, answer)
       void queryClient.invalidateQueries({ queryKey: sharedCacheKeys.initialCartInfo.all() })
     },
     onError: (_, input, snapshot) => {

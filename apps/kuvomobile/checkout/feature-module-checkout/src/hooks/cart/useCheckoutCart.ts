@@ -1,24 +1,51 @@
-import { oncePerPress, useApolloClient } from '@kuvo/data-access-graphql'
+import { failureOf, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { checkoutCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import type { MarketplaceState } from '@kuvo/shared-state'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useStore } from 'react-redux'
+import { contentOf } from '../../cart/contentOf'
 import { checkoutCart } from '../../data/cart'
-import type { CheckoutData } from '../../data/types'
+import type { CartSummary, CheckoutData, ShippingAddress } from '../../data/types'
+import { addressesKey } from '../addresses/addressesKey'
+import { ownerIn, type StateWithAuth } from '../owner'
 import { CART_SCOPE, readCartAgain } from './useCartChange'
 
 /** Begins the purchase of what is chosen; the answer says where it goes on. It waits for changes that are on their way. */
 export function useCheckoutCart() {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
-  const store = useStore<{ marketplace: MarketplaceState }>()
+  const store = useStore<StateWithAuth & { marketplace: MarketplaceState }>()
+  const { send } = useIdempotencyKey<ReturnType<typeof contentOf>>('purchase')
+
+  /** The cart as its person sees it at the press. */
+  function content() {
+    const known = queryClient.getQueryData<CartSummary>(checkoutCacheKeys.cartSummary.all())
+    const addresses = queryClient.getQueryData<{ addresses?: ShippingAddress[] }>(
+      addressesKey(ownerIn(store.getState())),
+    )
+    return contentOf(
+      known?.cart,
+      addresses?.addresses?.find(({ isSelected }) => isSelected),
+    )
+  }
+
   const { data, error, isError, isPending, isSuccess, mutate, mutateAsync, reset } = useMutation({
     scope: CART_SCOPE,
-    mutationFn: oncePerPress((cartData: CheckoutData, idempotencyKey) => {
-      // It may have been renewed since the button was drawn.
-      const { authOMSToken } = store.getState().marketplace.cart
-      return checkoutCart({ gqlClient, cartData, authOMSToken, idempotencyKey })
-    }),
+    mutationFn: async (cartData: CheckoutData) => {
+      const begin = (idempotencyKey: string) => {
+        // It may have been renewed since the button was drawn.
+        const { authOMSToken } = store.getState().marketplace.cart
+        return checkoutCart({ gqlClient, cartData, authOMSToken, idempotencyKey })
+      }
+      const purchase = content()
+      try {
+        return await send(purchase, begin)
+      } catch (error) {
+        if (failureOf(error) !== 'earlier-open') throw error
+        // Nothing is paid here yet: the changed cart takes the place of the one whose purchase may have begun.
+        return send(purchase, begin, { isAnother: true })
+      }
+    },
     onSuccess: () => {
       void queryClient.refetchQueries({ queryKey: sharedCacheKeys.initialCartInfo.all() })
       void queryClient.invalidateQueries({ queryKey: checkoutCacheKeys.cartSummary.all() })

@@ -1,0 +1,35 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import type { CartItem, SellerGroup } from '../data/types'
+import { isCartItemAvailable } from './availability'
+
+type Amount = 'priceAmount' | 'priceWithoutDiscount' | 'discountAmount'
+
+/** What of the cart is to be bought now, and what it costs. */
+export function selectionOf(itemsBySeller?: readonly Pick<SellerGroup, 'items'>[] | null) {
+  const availableItems = (itemsBySeller ?? []).flatMap(({ items }) => items.filter(isCartItemAvailable))
+  const selectedItemIds = new Set(availableItems.flatMap(({ itemId, isSelected }) => (isSelected ? [itemId] : [])))
+  const isItemSelected = (itemId: string) => selectedItemIds.has(itemId)
+  const sumOf = (amount: Amount) =>
+    availableItems.reduce((sum, item) => (isItemSelected(item.itemId) ? sum + amountOf(item, amount) : sum), 0)
+
+  const selectedTotal = sumOf('priceAmount')
+  const selectedSubtotalWithoutDiscount = sumOf('priceWithoutDiscount')
+  const selectedDiscountAmount = sumOf('discountAmount')
+  return {
+    availableItems,
+    availableItemCount: availableItems.length,
+    selectedItemIds,
+    selectedCount: selectedItemIds.size,
+    selectedTotal,
+    selectedSubtotalWithoutDiscount,
+    selectedDiscountAmount,
+    formattedSelectedTotal: formatCurrency(selectedTotal),
+    formattedSelectedSubtotalWithoutDiscount: formatCurrency(selectedSubtotalWithoutDiscount),
+    formattedSelectedDiscountAmount: formatCurrency(selectedDiscountAmount),
+    isAllSelected: availableItems.length > 0 && selectedItemIds.size === availableItems.length,
+    isItemSelected,
+  }
+}
+
+const amountOf = ({ offer, quantity }: Partial<Pick<CartItem, 'offer' | 'quantity'>>, amount: Amount) =>
+  (offer?.[amount] ?? 0) * (quantity ?? 1)

@@ -1,0 +1,28 @@
+import { oncePerPress } from '@kuvo/data-access-graphql'
+import { MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useDispatch } from 'react-redux'
+import { extractCartStateForStore } from '../../cart/extractCartStateForStore'
+import type { CartSummary } from '../../data/types'
+import { CART_SCOPE, keepCart } from '../cart/useCartChange'
+
+/**
+ * A guest's cart becomes a client's: the answer shows at once, and the count on the cart follows it. What has been handed
+ * over is gone from the other one, so that another try brings nothing twice.
+ */
+export function useHandOver(ask: (idempotencyKey: string) => Promise<CartSummary>) {
+  const queryClient = useQueryClient()
+  const dispatch = useDispatch()
+  return useMutation({
+    scope: CART_SCOPE,
+    mutationFn: oncePerPress<void, CartSummary>((_, idempotencyKey) => ask(idempotencyKey)),
+    onSuccess: async (answer) => {
+      await keepCart(queryClient, answer)
+      // It says nothing of the cart then.
+      if (!answer.cart) return
+      const { countItems, items } = extractCartStateForStore(answer.cart)
+      dispatch(MARKETPLACE_ACTIONS.setCartItemQuantity(countItems))
+      dispatch(MARKETPLACE_ACTIONS.setCartItems(items))
+    },
+  })
+}

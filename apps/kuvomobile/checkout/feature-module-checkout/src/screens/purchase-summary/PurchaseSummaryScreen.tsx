@@ -1,0 +1,43 @@
+import { ToastProvider } from '@kuvo/ui-components'
+import { MorningWall } from '@kuvo/ui-icons'
+import { makeStyles } from '@kuvo/ui-theme'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { PurchaseSummaryContext } from './PurchaseSummaryContext'
+import { PurchaseSummaryUIStates } from './PurchaseSummaryUIStates'
+import { usePurchaseSummary } from './usePurchaseSummary'
+
+/** Where the purchase goes, when it comes, and what it costs with that. */
+export const PurchaseSummaryScreen = () => (
+  <ToastProvider>
+    <PurchaseSummary />
+  </ToastProvider>
+)
+
+function PurchaseSummary() {
+  const styles = useStyles()
+  const { top } = useSafeAreaInsets()
+  const summary = usePurchaseSummary()
+  const { cart, isPending, refetch, updateShippingOption } = summary
+  return (
+    <View style={styles.page}>
+      <MorningWall />
+      <View style={[styles.content, { paddingTop: top }]}>
+        {isPending ? (
+          <PurchaseSummaryUIStates.LoadingState />
+        ) : cart ? (
+          <PurchaseSummaryContext value={{ updateShippingOption }}>
+            <PurchaseSummaryUIStates.OptimalState cart={cart} summary={summary} />
+          </PurchaseSummaryContext>
+        ) : (
+          <PurchaseSummaryUIStates.ErrorState refetch={refetch} />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
+  content: { flex: 1 },
+}))

@@ -1,0 +1,27 @@
+import type { Cart } from './carts.ts'
+
+/** What somebody has begun to buy, and for how much. */
+export type Begun = { cart: Cart; bought: { sku: string; quantity: number }[]; total: number; isPaid: boolean }
+
+const begun = new Map<string, Begun>()
+
+export const noteBegun = (id: string, purchase: Omit<Begun, 'isPaid'>) => {
+  begun.set(id, { ...purchase, isPaid: false })
+}
+
+export const begunPurchase = (id: string) => begun.get(id)
+
+/** A purchase is paid: it takes what was bought out of the cart, once, and leaves what was added since. */
+export function completePurchase(id: string) {
+  const purchase = begun.get(id)
+  if (!purchase || purchase.isPaid) return
+  purchase.isPaid = true
+  const { cart, bought } = purchase
+  for (const { sku, quantity } of bought) {
+    const line = cart.lines.find(({ itemId }) => itemId === sku)
+    if (line) line.quantity -= quantity
+  }
+  cart.lines = cart.lines.filter(({ quantity }) => quantity > 0)
+  // The same again is another purchase.
+  if (cart.purchase?.id === id) cart.purchase = undefined
+}

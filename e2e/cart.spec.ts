@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test'
+import {
+  addAsGuest,
+  button,
+  createPerson,
+  expect,
+  expectHome,
+  failFor,
+  heading,
+  logIn,
+  playAs,
+  rememberOnPhone,
+  test,
+} from './support'
+
+const counterOf = (page: Page, product: string) => page.getByRole('group', { name: product })
+
+test('a cart is changed, keeps what the server refuses as it was, and is the same after a restart', async ({
+  page,
+}) => {
+  const carlos = await createPerson('carlos')
+  await logIn(page, carlos)
+  await expectHome(page)
+  await page.getByRole('tab', { name: 'Carrito, 4 productos' }).click()
+  await expect(heading(page, 'Tu carrito')).toBeVisible()
+
+  const headphones = counterOf(page, 'Audífonos inalámbricos Eco')
+  await headphones.getByRole('button', { name: 'Agregar uno' }).dblclick()
+  await expect(headphones.getByText('3')).toBeVisible()
+
+  const coffeeMaker = counterOf(page, 'Cafetera de goteo Madrugada')
+  await coffeeMaker.getByRole('button', { name: 'Eliminar' }).click()
+  await button(page, 'Quitar').click()
+  await expect(coffeeMaker).toBeHidden()
+
+  const lamp = counterOf(page, 'Lámpara de pie Luciérnaga')
+  await failFor(carlos, { operation: 'UpdateCartItemsV2', kind: 'error', message: 'Only 2 are left' })
+  await lamp.getByRole('button', { name: 'Agregar uno' }).click()
+  await expect(page.getByText('No pudimos cambiar la cantidad')).toBeVisible()
+  await expect(lamp.getByText('2')).toBeVisible()
+
+  await page.goto('/')
+  await expectHome(page)
+  await page.getByRole('tab', { name: 'Carrito, 5 productos' }).click()
+  await expect(headphones.getByText('3')).toBeVisible()
+  await expect(coffeeMaker).toBeHidden()
+})
+
+const choose = async (page: Page, field: string, option: string) => {
+  await page.getByRole('combobox', { name: field }).click()
+  await page.getByRole('radio', { name: option, exact: true }).click()
+}
+
+test('a cart is bought with a new address and another delivery, at the second try', async ({ page }) => {
+  const carlos = await createPerson('carlos', { purchaseRoad: 'WEB' })
+  await logIn(page, carlos)
+  await expectHome(page)
+  await page.getByRole('tab', { name: 'Carrito, 4 productos' }).click()
+  await page.getByRole('checkbox', { name: 'Cafetera de goteo Madrugada' }).click()
+  await button(page, 'Continuar con 2 productos').click()
+  await expect(heading(page, '¿Cuándo te llega?')).toBeVisible()
+  await expect(page.getByText('Cafetera de goteo Madrugada').filter({ visible: true })).toHaveCount(0)
+
+  await button(page, 'Cambiar').filter({ visible: true }).click()
+  await button(page, 'Agregar otra dirección').click()
+  await choose(page, 'Departamento', 'Antioquia')
+  await choose(page, 'Municipio', 'Medellín')
+  await choose(page, 'Tipo de vía', 'Calle')
+  await page.getByLabel('Calle', { exact: true }).fill('10')
+  await page.getByLabel('Número #').fill('43')
+  await choose(page, 'Barrio', 'Laureles')
+  await button(page, 'Guardar dirección').click()
+  await expect(page.getByText('Guardamos tu dirección')).toBeVisible()
+  await button(page, 'Enviar aquí').click()
+
+  await expect(page.getByText('Medellín, Antioquia').filter({ visible: true })).toBeVisible()
+  const pay = button(page, 'Elegir cómo pagar')
+  await page
+    .getByRole('radio', { name: /24\.900/ })
+    .first()
+    .click()
+  await expect(page.getByLabel('$ 599.000').filter({ visible: true })).toBeVisible()
+  await pay.click()
+  const payment = page.frameLocator('iframe')
+  await payment.getByText('Rechazar el pago').click()
+  await expect(heading(page, 'El pago no pasó')).toBeVisible()
+  await button(page, 'Volver a tu compra').click()
+  await pay.click()
+  await payment.getByText('Aprobar el pago').click()
+  await expect(heading(page, 'Tu compra está lista')).toBeVisible()
+  await button(page, 'Ir al inicio').click()
+
+  // Only what was bought has left the cart.
+  await page.getByRole('tab', { name: 'Carrito, 1 producto' }).click()
+  await expect(counterOf(page, 'Cafetera de goteo Madrugada')).toBeVisible()
+  await expect(counterOf(page, 'Lámpara de pie Luciérnaga')).toBeHidden()
+})
+
+test('a guest’s cart goes with them through the login, each thing once', async ({ page }) => {
+  const carlos = await createPerson('carlos')
+  await playAs(page, carlos)
+  await rememberOnPhone(page, 'GUEST_ONBOARDED')
+  const fromPhone = page.waitForRequest((request) => 'x-kuvo-device-id' in request.headers())
+  await page.goto('/')
+  await button(page, 'Explorar sin registrarme').click()
+  await button(page, 'Explorar').click()
+  await addAsGuest((await fromPhone).headers(), '701201')
+  await addAsGuest((await fromPhone).headers(), '701101')
+
+  await page.getByRole('tab', { name: 'Tienda' }).click()
+  await page.getByTestId('marketplace.cart-icon-button').click()
+  await button(page, 'Continuar con 2 productos').click()
+  await button(page, 'Ya tengo cuenta').click()
+  await page.getByLabel('Número de cédula').fill(carlos.nationalId)
+  await button(page, 'Continuar').click()
+  await page.getByLabel('Tu contraseña').fill(carlos.password)
+  await button(page, 'Entrar').click()
+  await button(page, 'Ahora no').click()
+
+  await expect(heading(page, 'Tu carrito')).toBeVisible()
+  await expect(button(page, 'Continuar con 4 productos')).toBeVisible()
+  await expect(counterOf(page, 'Cafetera de goteo Madrugada').getByText('2')).toBeVisible()
+  await page.goto('/')
+  await expectHome(page)
+  await expect(page.getByRole('tab', { name: 'Carrito, 6 productos' })).toBeVisible()
+})
