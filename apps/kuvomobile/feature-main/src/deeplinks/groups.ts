@@ -1,4 +1,6 @@
 import {
+  AddressManagementFlowRoutes,
+  CheckoutRoutes,
   DepositAccountAcquisitionStepRoutes,
   DocumentsRoutesNavigator,
   FeatureIdentityVerificationRoutes,
@@ -52,6 +54,8 @@ const groups: [group: string, screens: Record<string, string>][] = [
       FEATURE_MODULE_MERCHANT_PROFILE,
     },
   ],
+  [CheckoutRoutes.FEATURE_MODULE_CHECKOUT, CheckoutRoutes],
+  [CheckoutRoutes.FEATURE_MODULE_CHECKOUT_ADDRESS_FLOW, AddressManagementFlowRoutes],
   [DocumentsRoutesNavigator.FEATURE_MODULE_DOCUMENTS, DocumentsRoutesNavigator],
   [FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, FeatureModuleDepositsAccountRoutes],
   [FeatureModuleDepositsAccountRoutes.POCKETS, FeatureModuleDepositsPocketsRoutes],
