@@ -1,3 +1,6 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
 export { createOrchestratorJourneyScreens } from './createOrchestratorJourneyScreens'
+export { CheckoutIntentCheckerBottomSheet } from './intent/CheckoutIntentCheckerBottomSheet'
+export { CheckoutIntentOffer } from './intent/CheckoutIntentOffer'
+export { useCheckoutIntent } from './intent/useCheckoutIntent'
 export { usePurchaseOutcome } from './usePurchaseOutcome'

@@ -1,3 +1,4 @@
+import { CheckoutIntentOffer } from '@kuvo/feature-journey-orchestrator'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
 import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
@@ -37,6 +38,7 @@ export function HomeScreen() {
       <Text.Body variant="large" intensity="600">
         {t('description')}
       </Text.Body>
+      <CheckoutIntentOffer />
     </ScrollView>
   )
 }

@@ -1,3 +1,4 @@
+import { CheckoutIntentOffer } from '@kuvo/feature-journey-orchestrator'
 import { useCreditLoad } from '@kuvo/feature-module-lending'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { LoadingState } from './LoadingState'
@@ -9,5 +10,10 @@ const HomeScreenUIStates = { LoadingState, OptimalHome }
 export function Home() {
   const { loadStatus } = useCreditLoad()
   useHideSplashScreen()
-  return loadStatus === 'pending' ? <HomeScreenUIStates.LoadingState /> : <HomeScreenUIStates.OptimalHome />
+  return (
+    <>
+      {loadStatus === 'pending' ? <HomeScreenUIStates.LoadingState /> : <HomeScreenUIStates.OptimalHome />}
+      <CheckoutIntentOffer />
+    </>
+  )
 }
