@@ -1,7 +1,7 @@
 import { renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureJourneyCheckoutRoutes } from '@kuvo/util-navigation'
-import { screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { NonExistingError, OrchestratorMainWithProvider } from './screens'
 
 const server = fakeServer()
@@ -18,7 +18,7 @@ const message = (eventId: string, stepName: string, statusReason?: string) => ({
   processId: 'p1',
   payload: {
     metadata: { stepName, status: 'PROCESSING', statusReason },
-    payload: { flowStepMetadata: { statusReason } },
+    payload: { applicationId: 'a1', flowStepMetadata: { status: 'PROCESSING', statusReason } },
   },
 })
 
@@ -41,4 +41,22 @@ test('a process that nobody knows says so, and nothing of it', async () => {
   const { place } = await renderScreen(OrchestratorMainWithProvider, { others, params: { processId: 'p1' } })
   expect(await screen.findByText('No encontramos esta compra')).toBeOnTheScreen()
   expect(place()).toBe(FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR)
+})
+
+test('whoever returns from a check of their identity isn’t sent into it again', async () => {
+  server.graphql('getServerMessages', { getServerMessages: [message('1', 'IDV_STARTED')] })
+  const began = jest.fn()
+  const Check = () => {
+    began()
+    return null
+  }
+  const { navigation } = await renderScreen(OrchestratorMainWithProvider, {
+    others: { ...others, FEATURE_MODULE_IDENTITY_VERIFICATION: Check },
+    params: { processId: 'p1' },
+  })
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FEATURE_MODULE_IDENTITY_VERIFICATION'))
+  began.mockClear()
+  await act(() => navigation.navigate('SCREEN'))
+  expect(await screen.findByRole('button', { name: 'Seguir con la verificación' })).toBeOnTheScreen()
+  expect(began).not.toHaveBeenCalled()
 })

@@ -15,11 +15,21 @@ interface Start extends FlowCallbacks {
   initialStepData?: object
 }
 
+const visitOf = (start: Start, isProven: boolean) => ({
+  key: `${start.processId} ${start.initialStepKey}`,
+  start,
+  isProven,
+})
+
 export function OrchestratorMainWithProvider() {
   const { params = {}, path } = useKuvoRoute<Start | undefined>()
-  const start = path ? fromLink(params) : params
-  // Another process is another visit.
-  return <Visit key={`${start.processId} ${start.initialStepKey}`} isProven={!path} {...start} />
+  const asked = visitOf(path ? fromLink(params) : params, !path)
+  const [visit, setVisit] = useState(asked)
+  // Whoever comes back from a check of their identity names nothing, and goes on where they were.
+  const isAnother = asked.key !== visit.key && Boolean(asked.start.processId || asked.start.initialStepKey)
+  if (isAnother) setVisit(asked)
+  const { key, start, isProven } = isAnother ? asked : visit
+  return <Visit key={key} isProven={isProven} {...start} />
 }
 
 /** Any web page can write a link: it may name a process, and nothing of what that is about. */

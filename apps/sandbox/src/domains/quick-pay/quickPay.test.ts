@@ -1,0 +1,111 @@
+import { type Json, type Phone, TestSandbox } from '../../testing/sandbox.ts'
+
+const sandbox = new TestSandbox()
+beforeAll(() => sandbox.start(), 30_000)
+afterAll(() => sandbox.stop())
+
+async function buyer(changes: object = {}) {
+  const phone = sandbox.phone()
+  const person = await sandbox.newPerson('carlos', changes)
+  await phone.logIn(person)
+  const begun = await sandbox.call('POST', `/people/${person.id}/processes`, { store: 'casa-lluvia', amount: 90_000 })
+  return { phone, person, id: begun.body.processId as string }
+}
+
+async function ask(phone: Phone, query: string, variables: object) {
+  const { data, errors } = await phone.query(query, variables)
+  return errors ? errors[0].extensions.code : data.it
+}
+const messagesOf = (phone: Phone, processId: string): Promise<Json[]> =>
+  ask(
+    phone,
+    'query getServerMessages($input: GetServerMessagesInput!) { it: getServerMessages(input: $input) { eventId payload } }',
+    { input: { processId } },
+  )
+const last = async (phone: Phone, id: string) => (await messagesOf(phone, id)).at(-1)?.payload
+
+const tellDevice = (phone: Phone, checkoutId: string) =>
+  ask(
+    phone,
+    'mutation X($input: RegisterDeviceContextInput!) { it: submitCheckoutDeviceContext(input: $input) { checkoutIntentId } }',
+    { input: { checkoutId, deviceId: phone.headers['x-kuvo-device-id'], osName: 'android' } },
+  )
+const choose = (phone: Phone, checkoutId: string, selectedPaymentMethodId: string) =>
+  ask(
+    phone,
+    'mutation X($input: SelectPaymentMethodInput!) { it: submitCheckoutPaymentMethod(input: $input) { applicationId } }',
+    { input: { checkoutId, selectedPaymentMethodId } },
+  )
+const submit = (phone: Phone, checkoutId: string, applicationId: string, loanProposalId: string, status: string) =>
+  ask(
+    phone,
+    'mutation X($id: String!, $input: SubmitLoanProposalInput!) { it: submitOriginationLoanProposal(applicationId: $id, input: $input) { applicationId } }',
+    {
+      id: applicationId,
+      input: {
+        checkoutId,
+        loanProposalId,
+        status,
+        checkoutToken: phone.headers.authorization?.replace('Bearer ', ''),
+      },
+    },
+  )
+const loansOf = async (phone: Phone) =>
+  (await phone.query('query X { it: getClient { loans { id approvedAmount } } }')).data.it.loans
+
+test('a purchase is one loan, however often each step is sent, and nobody else sees it', async () => {
+  const { phone, id } = await buyer()
+  const stranger = (await buyer()).phone
+  expect(await messagesOf(stranger, id)).toEqual([])
+  expect(await tellDevice(stranger, id)).toBe('NOT_FOUND')
+  expect(await choose(phone, id, 'BNPL_CUPO')).toBe('CONFLICT')
+
+  await tellDevice(phone, id)
+  await tellDevice(phone, id)
+  const { applicationId } = await choose(phone, id, 'BNPL_CUPO')
+  expect(await choose(phone, id, 'BNPL_CUPO')).toEqual({ applicationId })
+  const { payload } = await last(phone, id)
+  const plan = payload.loanProposals[1].id
+  const before = (await loansOf(phone)).length
+  await submit(phone, id, applicationId, plan, 'SELECTED')
+  expect(await submit(phone, id, applicationId, payload.loanProposals[0].id, 'CONFIRMED')).toBe('CONFLICT')
+  await submit(phone, id, applicationId, plan, 'CONFIRMED')
+  await submit(phone, id, applicationId, plan, 'CONFIRMED')
+
+  expect(await loansOf(phone)).toHaveLength(before + 1)
+  expect((await last(phone, id)).metadata).toMatchObject({ stepName: 'APPLICATION_APPROVED', status: 'APPROVED' })
+})
+
+test('a bank’s word counts once, and after a refusal one may pay in another way', async () => {
+  const { phone, id } = await buyer()
+  await tellDevice(phone, id)
+  await choose(phone, id, 'BNPN_PSE')
+  const { payload } = await last(phone, id)
+  const bank = new URL(payload.paymentUrl)
+  const say = (doing: string) => sandbox.call('POST', `${bank.pathname}/${doing}`)
+  // While the bank hasn't said anything, there is this one payment.
+  expect(await choose(phone, id, 'BNPL_CUPO')).toEqual({ applicationId: payload.applicationId })
+  await say('declinations')
+  await say('authorizations')
+  expect((await last(phone, id)).metadata.stepName).toBe('SELECT_PAYMENT_METHOD')
+  expect(await choose(phone, id, 'BNPL_CUPO')).toHaveProperty('applicationId')
+})
+
+test('the stream tells the same as the question, to its own person alone', async () => {
+  const { phone, id } = await buyer()
+  const open = (token: string, place = 'history') =>
+    fetch(`${sandbox.address}/api/v1/sse/${id}/${place}`, { headers: { authorization: token, 'x-origin': 'MOBILE' } })
+  const stranger = (await buyer()).phone
+  expect((await open(stranger.headers.authorization ?? '')).status).toBe(404)
+  expect((await open('')).status).toBe(401)
+
+  const stream = (await open(phone.headers.authorization ?? '')).body?.getReader()
+  await sandbox.call('POST', `/processes/${id}/step`, { step: 'CHECKOUT_CLOSED', statusReason: 'x' })
+  let text = ''
+  while (!text.includes('CHECKOUT_CLOSED')) text += new TextDecoder().decode((await stream?.read())?.value)
+  await stream?.cancel()
+  const told = [...text.matchAll(/^data: (.*)$/gm)].map(([, data = '']) => JSON.parse(data))
+  expect(told.map(({ eventId, payload }) => ({ eventId, payload }))).toEqual(
+    JSON.parse(JSON.stringify(await messagesOf(phone, id))),
+  )
+})
