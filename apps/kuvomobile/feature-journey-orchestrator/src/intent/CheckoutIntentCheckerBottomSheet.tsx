@@ -25,11 +25,19 @@ interface CheckerProps {
 
 /** Asks whether somebody wants to go on with a purchase that waits for them. */
 export function CheckoutIntentCheckerBottomSheet({ ref, checkoutIntentId, onFlowStarted }: CheckerProps) {
+  // A sheet's content lies above all screens, where nothing knows the way.
+  const { startOrchestratorFlow } = useStartOrchestratorFlow()
   return (
     <BottomSheetModalComponent ref={ref} enableDynamicSizing dismissible showBackdrop testID="checkout-intent">
       {checkoutIntentId && (
         <Offer
           id={checkoutIntentId}
+          onContinue={() =>
+            startOrchestratorFlow({
+              processId: checkoutIntentId,
+              initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT,
+            })
+          }
           onDone={() => {
             ref.current?.dismiss()
             onFlowStarted()
@@ -40,10 +48,15 @@ export function CheckoutIntentCheckerBottomSheet({ ref, checkoutIntentId, onFlow
   )
 }
 
-function Offer({ id, onDone }: { id: string; onDone: () => void }) {
+interface OfferProps {
+  id: string
+  onContinue: () => void
+  onDone: () => void
+}
+
+function Offer({ id, onContinue, onDone }: OfferProps) {
   const { t } = useTranslation('feature-journey-orchestrator', { keyPrefix: 'components.checkout-intent' })
   const { data, isLoadingError, refetch } = useOrchestratorPoll({ processId: id, isActive: true, everyMs: false })
-  const { startOrchestratorFlow } = useStartOrchestratorFlow()
   const { cancelCheckoutIntent, isPending, isError } = useCancelCheckoutIntent()
   if (isLoadingError) return <LoadFailed onRetry={refetch} />
   if (!data) {
@@ -70,7 +83,7 @@ function Offer({ id, onDone }: { id: string; onDone: () => void }) {
   const merchantSlug = step.payload.flowStepMetadata?.merchantSlug
   function goOn() {
     onDone()
-    startOrchestratorFlow({ processId: id, initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT })
+    onContinue()
   }
   return (
     <View style={styles.content}>

@@ -1,4 +1,5 @@
 import type PlatformSheet from '@gorhom/bottom-sheet'
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import {
   OrchestratorContext,
   OrchestratorNavigationContext,
@@ -107,27 +108,30 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
             onConnectionChange={orchestrator.setHasStream}
           />
         )}
-        {isFullScreen ? (
-          <FullScreenWrapper
-            showBack={back.onBack !== undefined}
-            onBack={back.onBack}
-            onClose={hidesHeader ? undefined : requestClose}
-          >
-            {content}
-          </FullScreenWrapper>
-        ) : (
-          <View style={{ flex: 1 }}>
-            <OrchestratorBottomSheet
-              ref={sheet}
-              stepName={step?.stepName}
-              hideHeader={hidesHeader}
+        {/* An iPhone lays this screen over everything else, also over sheets that lie elsewhere. */}
+        <BottomSheetModalProvider>
+          {isFullScreen ? (
+            <FullScreenWrapper
+              showBack={back.onBack !== undefined}
               onBack={back.onBack}
-              onClose={requestClose}
+              onClose={hidesHeader ? undefined : requestClose}
             >
               {content}
-            </OrchestratorBottomSheet>
-          </View>
-        )}
+            </FullScreenWrapper>
+          ) : (
+            <View style={{ flex: 1 }}>
+              <OrchestratorBottomSheet
+                ref={sheet}
+                stepName={step?.stepName}
+                hideHeader={hidesHeader}
+                onBack={back.onBack}
+                onClose={requestClose}
+              >
+                {content}
+              </OrchestratorBottomSheet>
+            </View>
+          )}
+        </BottomSheetModalProvider>
       </OrchestratorSheetContext>
     </OrchestratorNavigationContext>
   )
