@@ -55,11 +55,9 @@ test('on a whole screen, a payment that the bank declines leads back to the choi
 test('a link opens a purchase where it stands, and nobody else’s', async ({ page }) => {
   const carlos = await createPerson('carlos')
   const other = await createPerson('carlos')
-  await logIn(page, carlos)
-  await expectHome(page)
   const processId = await beginPurchase(carlos)
   await leadTo(processId, { step: 'CHECKOUT_CLOSED', statusReason: 'checkout-closed-insufficient-cupo' })
-  await page.goto(link(`processId=${processId}&initialStepKey=APPLICATION_APPROVED`))
+  await logIn(page, carlos, link(`processId=${processId}&initialStepKey=APPLICATION_APPROVED`))
   await expect(heading(page, 'Tu cupo no alcanza')).toBeVisible()
 
   await page.goto(link(`processId=${await beginPurchase(other)}`))
