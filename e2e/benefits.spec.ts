@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, expectHome, failFor, heading, logIn, mend, type Person, test } from './support'
+import { button, createPerson, expect, expectHome, failFor, heading, mend, type Person, startAs, test } from './support'
 
 const profile = '/?link=zurezova://screenName=FEATURE_MODULE_LENDING_BENEFITS_PROFILE'
 const wheel = (page: Page) => page.getByRole('button', { name: /^Gira/ })
@@ -7,7 +7,7 @@ const choice = (page: Page) => page.getByRole('button', { name: /^(Elegir|Elige)
 
 /** The home shows some of the same cards before the link leads on. */
 async function openBenefits(page: Page, person: Person) {
-  await logIn(page, person, profile)
+  await startAs(page, person, profile)
   await expect(heading(page, 'Tus beneficios')).toBeVisible({ timeout: 30_000 })
 }
 

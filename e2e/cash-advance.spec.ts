@@ -1,8 +1,8 @@
-import { button, createPerson, expect, expectHome, failFor, heading, logIn, mend, test } from './support'
+import { button, createPerson, expect, expectHome, failFor, heading, mend, startAs, test } from './support'
 
 test('a cash advance is applied for once, also when the first answer is lost', async ({ page }) => {
   const carlos = await createPerson('carlos')
-  await logIn(page, carlos)
+  await startAs(page, carlos)
   await page.getByRole('button', { name: /Avance de efectivo/ }).click()
   await failFor(carlos, { operation: 'CreateCashAdvanceApplication', kind: 'lost', times: 'always' })
   await button(page, 'Pedir avance').click()
@@ -19,7 +19,7 @@ test('a cash advance is applied for once, also when the first answer is lost', a
 
 test('a notice about the credit line is read when its window closes, and doesn’t come again', async ({ page }) => {
   const julian = await createPerson('julian')
-  await logIn(page, julian)
+  await startAs(page, julian)
   await page.getByText('Créditos', { exact: true }).click()
   await button(page, 'Ver qué cambia').click()
   await expect(heading(page, 'Tu cupo está cerrado').first()).toBeVisible()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, expectHome, heading, logIn, test } from './support'
+import { button, createPerson, expect, expectHome, heading, logIn, startAs, test } from './support'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
@@ -24,7 +24,7 @@ test.describe('the first login on a phone', () => {
 })
 
 test('a client goes through the tabs and back, and the shop begins anew after a page of it', async ({ page }) => {
-  await logIn(page, await createPerson('carlos'))
+  await startAs(page, await createPerson('carlos'))
   await expectHome(page)
   await button(page, 'Favoritos').click()
   await expect(heading(page, 'Tus favoritos')).toBeVisible()
@@ -42,7 +42,7 @@ test('a client goes through the tabs and back, and the shop begins anew after a 
 
 test('a season leaves the home when its time is over', async ({ page }) => {
   await page.clock.install()
-  await logIn(page, await createPerson('carlos', { season: 'ENDING' }))
+  await startAs(page, await createPerson('carlos', { season: 'ENDING' }))
   await expectHome(page)
   await expect(page.getByText('Semana del hogar')).toBeVisible()
   await page.clock.fastForward(60_000)

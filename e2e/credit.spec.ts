@@ -1,9 +1,20 @@
-import { button, changePerson, createPerson, expect, expectHome, failFor, heading, logIn, mend, test } from './support'
+import {
+  button,
+  changePerson,
+  createPerson,
+  expect,
+  expectHome,
+  failFor,
+  heading,
+  mend,
+  startAs,
+  test,
+} from './support'
 
 test('an outage of the credit service locks nobody out, and the credit comes with the next try', async ({ page }) => {
   const carlos = await createPerson('carlos')
   await failFor(carlos, { operation: 'GetAuthenticatedClient', kind: 'http', status: 503, times: 'always' })
-  await logIn(page, carlos)
+  await startAs(page, carlos)
   await expectHome(page)
   await expect(page.getByText('No pudimos mostrar tu crédito')).toBeVisible()
   await mend(carlos)
@@ -14,7 +25,7 @@ test('an outage of the credit service locks nobody out, and the credit comes wit
 test('who comes back to their credit sees what has become of it meanwhile', async ({ page }) => {
   const carlos = await createPerson('carlos')
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
-  await logIn(page, carlos)
+  await startAs(page, carlos)
   await expectHome(page)
   await tab('Créditos').first().click()
   await expect(page.getByText('Tienes disponible').last()).toBeVisible()

@@ -1,9 +1,9 @@
-import { button, createPerson, expect, heading, logIn, openProfile, test } from './support'
+import { button, createPerson, expect, heading, openProfile, startAs, test } from './support'
 
 test.slow()
 
 test('an offer explains itself behind its card, and leads to the shop', async ({ page }) => {
-  await logIn(page, await createPerson('adela'))
+  await startAs(page, await createPerson('adela'))
   await page.getByRole('button', { name: /^Zuveri/ }).click()
   await expect(heading(page, 'Zuveri va con tu cupo')).toBeVisible()
   await button(page, 'Qué es el aval y cuándo lo pagas').click()
@@ -14,7 +14,7 @@ test('an offer explains itself behind its card, and leads to the shop', async ({
 })
 
 test('Nequi is found in the profile, and leads back there', async ({ page }) => {
-  await logIn(page, await createPerson('carlos'))
+  await startAs(page, await createPerson('carlos'))
   await openProfile(page)
   await page.getByRole('button', { name: /Nequi/ }).click()
   await button(page, 'Conectar mi Nequi').click()

@@ -4,15 +4,15 @@ import {
   expect,
   expectHome,
   heading,
-  logIn,
   logOut,
   openProfile,
   rememberOnPhone,
+  startAs,
   test,
 } from './support'
 
 test('a customer finds what is theirs in the profile, and the way back from each page', async ({ page }) => {
-  await logIn(page, await createPerson('carlos'))
+  await startAs(page, await createPerson('carlos'))
   await openProfile(page)
   await expect(heading(page, 'Hola, Carlos')).toBeVisible()
 
@@ -41,7 +41,7 @@ for (const [who, name] of [
 ] as const)
   test(`${name} leaves from their profile`, async ({ page }) => {
     const person = await createPerson(who)
-    await logIn(page, person)
+    await startAs(page, person)
     await expectHome(page)
     await logOut(page)
     await expect(page.getByLabel('Tu contraseña')).toBeVisible()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, failFor, heading, logIn, mend, messagesTo, type Person, test } from './support'
+import { button, createPerson, expect, failFor, heading, mend, messagesTo, type Person, startAs, test } from './support'
 
 // Long roads, with a login and another page each.
 test.slow()
@@ -8,7 +8,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name }).first(
 const movement = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text })
 
 async function openMovements(page: Page, person: Person) {
-  await logIn(page, person)
+  await startAs(page, person)
   await tab(page, 'Créditos').click()
   await tab(page, 'Movimientos').click()
 }
@@ -59,7 +59,7 @@ test('one purchase is paid off to the last cent, and no other', async ({ page })
 
 test('a certificate arrives by e-mail, and a statement can be read and taken along', async ({ page }) => {
   const teresa = await createPerson('teresa')
-  await logIn(page, teresa, '/?link=zurezova://screenName=FEATURE_MODULE_DOCUMENTS')
+  await startAs(page, teresa, '/?link=zurezova://screenName=FEATURE_MODULE_DOCUMENTS')
   await button(page, 'Certificados de tus compras').click()
   const request = button(page, 'Pedir el certificado de Casa Lluvia')
   await request.click()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, failFor, heading, linkFor, logIn, logOut, type Person, test } from './support'
+import { button, createPerson, expect, failFor, heading, linkFor, logOut, type Person, startAs, test } from './support'
 
 // Long roads, with a login and another page each.
 test.slow()
@@ -9,7 +9,7 @@ const goOn = (page: Page) => button(page, 'Continuar').click()
 
 /** To the credits, where the card with the next payment stands. */
 async function openCredits(page: Page, person: Person) {
-  await logIn(page, person)
+  await startAs(page, person)
   await page.getByRole('tab', { name: 'Créditos' }).click()
 }
 

@@ -1,8 +1,8 @@
-import { button, createPerson, expect, heading, logIn, rememberOnPhone, test } from './support'
+import { button, createPerson, expect, heading, rememberOnPhone, startAs, test } from './support'
 
 test('the shop shows what somebody can afford, and each part leads on and back', async ({ page }) => {
   const lucia = await createPerson('lucia', { password: 'Kuvo2025*', incentives: ['CUPO'] })
-  await logIn(page, lucia)
+  await startAs(page, lucia)
   await page.getByRole('tab', { name: 'Tienda' }).click()
   await expect(heading(page, 'Compra con calma')).toBeVisible()
   await button(page, /^3 cuotas sin interés Mira/).click()
@@ -20,7 +20,7 @@ test('the shop shows what somebody can afford, and each part leads on and back',
 })
 
 test('a broadcast opens from the shop, and its products in the app', async ({ page }) => {
-  await logIn(page, await createPerson('marcela'))
+  await startAs(page, await createPerson('marcela'))
   await page.getByRole('tab', { name: 'Tienda' }).click()
   await button(page, 'Ver en vivo').last().click()
   const player = page.frameLocator('iframe').last()

@@ -188,6 +188,52 @@ export async function logIn(page: Page, person: Person, address = '/', answer = 
   await press(answer)
 }
 
+/**
+ * The app starts with the session of somebody who has logged in before: for walks that aren't about the login. It finds
+ * what it would have left itself, encrypted with a key that can't be taken along.
+ */
+export async function startAs(page: Page, person: Person, address = '/') {
+  const { access_token, refresh_token } = await ask('/oauth/token', 'POST', {
+    grant_type: 'password',
+    username: person.nationalId,
+    password: person.password,
+    client_id: 'sandboxLoginClient00000000000001',
+    audience: `${sandbox}/api`,
+    scope: 'openid offline_access',
+  })
+  const secrets = {
+    'kuvo.biometric.auth_tokens_session': JSON.stringify({ accessToken: access_token, refreshToken: refresh_token }),
+    'kuvo.username': person.firstName,
+    'kuvo.user_phone': `+57${person.phone}`,
+    'kuvo.user_identification': person.nationalId,
+    'kuvo.user_has_password': 'true',
+  }
+  await playAs(page, person)
+  await page.route('**/before', (route) => route.fulfill({ contentType: 'text/html', body: '' }), { times: 1 })
+  await page.goto('/before')
+  await page.evaluate(async (secrets) => {
+    for (const key of ['USER_IS_LOGGED_IN', 'auth.known-installation']) localStorage.setItem(key, 'true')
+    localStorage.setItem('KUVO_SESSION_ID', crypto.randomUUID())
+
+    const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+    const values = Object.entries(secrets).map(async ([name, text]) => {
+      const iv = crypto.getRandomValues(new Uint8Array(12))
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text))
+      return { name, value: { iv, data } }
+    })
+    const encrypted = await Promise.all(values)
+    const request = indexedDB.open('kuvo-secure-store', 1)
+    request.onupgradeneeded = () => {
+      request.result.createObjectStore('keys').add(key, 'key')
+      const store = request.result.createObjectStore('values')
+      for (const { name, value } of encrypted) store.add(value, name)
+    }
+    await new Promise((done) => request.addEventListener('success', done))
+    request.result.close()
+  }, secrets)
+  await page.goto(address)
+}
+
 /** One photo for an identity verification: its instructions, the shutter, and off it goes. */
 export async function sendPhoto(page: Page, title: string) {
   await expect(heading(page, title)).toBeVisible()

@@ -1,8 +1,8 @@
-import { button, createPerson, expect, failFor, heading, logIn, test } from './support'
+import { button, createPerson, expect, failFor, heading, startAs, test } from './support'
 
 test('a person deletes all they have, also after a failure, and begins again', async ({ page }) => {
   const ana = await createPerson('ana')
-  await logIn(page, ana, `/?link=${encodeURIComponent('zurezova://screenName=FEATURE_MODULE_SAMPLES')}`)
+  await startAs(page, ana, `/?link=${encodeURIComponent('zurezova://screenName=FEATURE_MODULE_SAMPLES')}`)
   await failFor(ana, { operation: 'DeleteSamplesItem', kind: 'error' })
   await button(page, 'Borrar Uno').click()
   await button(page, 'Sí, borrar').click()
