@@ -4,14 +4,25 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 type Intent = { checkoutIntentId: string; isPersisted?: boolean }
 
+interface CheckoutState {
+  checkoutIntentId?: string
+  isPersisted: boolean
+  /** Who is logged in, and whose intent has outlived their session: nobody else takes that up. */
+  personId?: string
+  leftBy?: string
+}
+
+const initialState: CheckoutState = initialStates.checkout
+
 /** A purchase that somebody began elsewhere, until the quick payment takes it up. */
 const checkout = createSlice({
   name: 'checkout',
-  initialState: initialStates.checkout,
+  initialState,
   reducers: {
     setCheckoutIntentId(state, { payload }: PayloadAction<Intent>) {
       state.checkoutIntentId = payload.checkoutIntentId
       state.isPersisted = payload.isPersisted ?? false
+      state.leftBy = undefined
     },
     clearCheckoutIntentId(state) {
       state.checkoutIntentId = undefined
@@ -26,10 +37,19 @@ const checkout = createSlice({
     },
   },
   extraReducers: (builder) =>
-    // A session that ends by itself leads to the login, and from there on with what waits for it.
-    builder.addCase(authActions.loggedOut, (state, { payload }) =>
-      state.isPersisted && !payload.isIntentional ? state : initialStates.checkout,
-    ),
+    builder
+      // A session that ends by itself leads to the login, and from there on with what waits for it.
+      .addCase(authActions.loggedOut, (state, { payload }) =>
+        state.isPersisted && !payload.isIntentional
+          ? { ...state, personId: undefined, leftBy: state.personId ?? state.leftBy }
+          : initialState,
+      )
+      .addCase(authActions.setUserData, (state, { payload: { id } }) => {
+        // Some of it may be learnt later.
+        if (!id) return state
+        const isSomebodyElses = state.leftBy !== undefined && state.leftBy !== id
+        return { ...(isSomebodyElses ? initialState : state), personId: id, leftBy: undefined }
+      }),
 })
 
 export const checkoutStore = checkout.reducer

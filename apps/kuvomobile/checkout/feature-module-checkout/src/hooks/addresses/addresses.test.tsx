@@ -4,6 +4,7 @@ import { fakeServer } from '@kuvo/util-fake-server'
 import { useKuvoRoute } from '@kuvo/util-navigation'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { safeParse } from 'valibot'
+import { useCheckoutCart } from '../cart/useCheckoutCart'
 import { defaultValues, schema } from './addressForm'
 import { cleanObject } from './cleanObject'
 import { useAddressForm } from './useAddressForm'
@@ -19,6 +20,8 @@ const office = { addressId: 'trabajo', isSelected: false }
 const written = { ...defaultValues, streetType: 'Calle', streetIdentifier: '72', streetComplement1: '10' }
 const street = { ...written, neighborhood: 'Chapinero', city: 'Bogotá', state: 'Bogotá, D. C.' }
 
+const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
+
 const openAddresses = async (auth: object) => {
   const app = appAround({ state: { auth } })
   const { result } = await renderHook(
@@ -27,6 +30,7 @@ const openAddresses = async (auth: object) => {
       add: useAddShippingAddress(),
       select: useSelectShippingAddress(),
       remove: useDeleteShippingAddress(),
+      buy: useCheckoutCart(),
     }),
     { wrapper: app.wrapper },
   )
@@ -66,6 +70,43 @@ test('a refused address doesn’t count as saved', async () => {
   await act(async () => result.current.add.mutate(street))
   await waitFor(() => expect(result.current.add.isError).toBe(true))
   expect(result.current.add.error?.message).toBe('GraphQL Error(s): No such city')
+})
+
+test('an address whose answer was lost is there once, however often it is sent', async () => {
+  server.graphql('GetShippingAddresses', { getShippingAddresses: { addresses: [home] } })
+  const { result } = await openAddresses({ isLoggedIn: true, id: 'ana' })
+  const save = async () => {
+    await act(async () => result.current.add.mutate(street))
+    await act(() => server.settled())
+  }
+  server.graphql('AddShippingAddress', server.drop)
+  await save()
+  expect(result.current.add.isError).toBe(true)
+  server.graphql('AddShippingAddress', { addShippingAddress: { addresses: [home] } })
+  await save()
+  expect(result.current.add.isSuccess).toBe(true)
+  // Wanted once more, it is another one.
+  await save()
+  const keys = sent('AddShippingAddress').map(({ headers }) => headers['x-kuvo-idempotency-key'])
+  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 2])
+})
+
+test('a lost answer to a choice has the list read again, and a purchase waits for the choice', async () => {
+  server.graphql('GetShippingAddresses', { getShippingAddresses: { addresses: [home, office] } })
+  const { result } = await openAddresses({ isLoggedIn: true, id: 'ana' })
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true))
+  const choice = server.hold(server.status(502))
+  server.graphql('SelectShippingAddress', choice)
+  server.graphql('CheckoutCartV2', { checkoutCartV2: { cart: { originationUrl: null } } })
+  await act(async () => {
+    result.current.select.mutate({ addressId: 'trabajo' })
+    result.current.buy.mutate({ selectedShippingOptions: [] })
+    await server.settled()
+  })
+  expect(sent('CheckoutCartV2')).toHaveLength(0)
+  await act(choice.release)
+  expect(sent('CheckoutCartV2')).toHaveLength(1)
+  expect(sent('GetShippingAddresses')).toHaveLength(2)
 })
 
 test('what must be filled in needs more than blanks', () => {

@@ -1,4 +1,8 @@
 import { deleteShippingAddress } from '../../data/addresses'
-import { useAddressListChange } from './useAddressListChange'
+import { useAddressChange } from './useAddressChange'
 
-export const useDeleteShippingAddress = () => useAddressListChange(deleteShippingAddress, ({ success }) => success)
+export const useDeleteShippingAddress = () =>
+  useAddressChange(
+    (gqlClient, { addressId }: { addressId: string }) => deleteShippingAddress({ gqlClient, addressId }),
+    ({ success }) => success,
+  )

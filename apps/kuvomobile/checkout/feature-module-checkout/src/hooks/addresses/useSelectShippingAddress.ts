@@ -1,5 +1,9 @@
 import { selectShippingAddress } from '../../data/addresses'
-import { useAddressListChange } from './useAddressListChange'
+import { useAddressChange } from './useAddressChange'
 
 /** The purchase goes there from now on. */
-export const useSelectShippingAddress = () => useAddressListChange(selectShippingAddress, ({ addresses }) => addresses)
+export const useSelectShippingAddress = () =>
+  useAddressChange(
+    (gqlClient, { addressId }: { addressId: string }) => selectShippingAddress({ gqlClient, addressId }),
+    ({ addresses }) => addresses,
+  )

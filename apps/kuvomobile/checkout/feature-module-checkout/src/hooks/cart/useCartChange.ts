@@ -1,9 +1,8 @@
 import { type GqlClient, SessionOverError, useApolloClient } from '@kuvo/data-access-graphql'
 import { checkoutCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query'
-import { useStore } from 'react-redux'
 import type { CartSummary } from '../../data/types'
-import { type Owner, ownerIn, type StateWithAuth } from '../owner'
+import { useClaims } from '../owner'
 
 const queryKey = checkoutCacheKeys.cartSummary.all()
 export const CART_CHANGE = [...queryKey, 'change']
@@ -19,15 +18,11 @@ interface Change<Input> {
   before?: (input: Input) => CartSummary | undefined
 }
 
-/** Whose cart each change is meant for: one may wait for another, and somebody else log in meanwhile. */
-const owners = new WeakMap<object, Owner>()
-
 /** Whatever changes the cart: its answer takes the cached cart's place, and the count on the cart follows. */
 export function useCartChange<Input extends object>({ send, foresee, before }: Change<Input>) {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
-  const store = useStore<StateWithAuth>()
-  const isTheirs = (input: Input) => owners.get(input) === ownerIn(store.getState())
+  const { claim, isTheirs } = useClaims()
 
   return useMutation({
     mutationKey: CART_CHANGE,
@@ -37,7 +32,7 @@ export function useCartChange<Input extends object>({ send, foresee, before }: C
       return send(gqlClient, input)
     },
     onMutate: async (input) => {
-      owners.set(input, ownerIn(store.getState()))
+      claim(input)
       if (!foresee) return undefined
       // Its answer wouldn't know of this change yet.
       await queryClient.cancelQueries({ queryKey })
