@@ -1,0 +1,33 @@
+import { renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { OrchestratorMainWithProvider } from './screens'
+
+const server = fakeServer()
+server.rest('GET', /\/sse\//, () => server.status(503))
+
+const at = (stepName: string, payload: object) => ({
+  getServerMessages: [{ eventId: '1', processId: 'p1', payload: { metadata: { stepName }, payload } }],
+})
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+
+test('whoever leaves in the middle is asked why, may stay, and can go on later', async () => {
+  server.graphql('getServerMessages', at('SELECT_PAYMENT_METHOD', { paymentMethods: [{ id: 'BNPN_PSE' }] }))
+  const onAbandoned = jest.fn()
+  const onClosed = jest.fn()
+  const { place } = await renderScreen(OrchestratorMainWithProvider, {
+    params: { processId: 'p1', onAbandoned, onClosed },
+  })
+  await screen.findByText('¿Cómo la pagas?')
+  await fireEvent.press(screen.getByTestId('orchestrator-sheet-close-button'))
+  expect(await screen.findByText('¿Por qué te vas?')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByTestId('abandon-questionnaire-close-button'))
+  await waitFor(() => expect(screen.queryByText('¿Por qué te vas?')).toBeNull())
+  expect(onAbandoned).not.toHaveBeenCalled()
+
+  await fireEvent.press(screen.getByTestId('orchestrator-sheet-close-button'))
+  await press('Salir')
+  await waitFor(() => expect(place()).toBe('BEFORE'))
+  expect(onAbandoned).toHaveBeenCalledTimes(1)
+  expect(onClosed).not.toHaveBeenCalled()
+})
