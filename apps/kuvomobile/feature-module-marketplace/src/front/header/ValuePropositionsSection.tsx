@@ -1,5 +1,9 @@
 import { SHOP_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
-import { IncentivesBannerContainer, useInterestFreeIncentives } from '@kuvo/shared-feature-benefits'
+import {
+  IncentivesBannerContainer,
+  useCanPayInInstallments,
+  useInterestFreeIncentives,
+} from '@kuvo/shared-feature-benefits'
 import { openInShop, useClientToggle } from '@kuvo/shared-hooks'
 import { IconName } from '@kuvo/ui-icons'
 import { Text } from '@kuvo/ui-kit'
@@ -36,28 +40,30 @@ function useValuePropositions(interestFree: number | undefined): ValuePropositio
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'value-propositions' })
   const navigation = useKuvoNavigation()
   const { openStores } = useShopPlaces()
+  const canPayInInstallments = useCanPayInInstallments()
   const hasFreeShipping = useClientToggle(SHOP_FEATURE_TOGGLES.IS_FREE_SHIPPING_ENABLED)
   const shipping = { title: t('shipping.title'), description: t('shipping.detail'), type: Types.FREE_SHIPPING }
   const { handleShowValuePropositionModal: explainShipping } = useValuePropositionModal({
     modalData: { title: t('shipping.title'), sections: [shipping] },
   })
   const openIncentives = () => openInShop(navigation, Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS)
+  const installments = interestFree
+    ? {
+        type: Types.INSTALLMENTS_PAYMENT_LENDING_INCENTIVE,
+        icon: IconName.CalendarCheck,
+        title: t('interest-free.title', { count: interestFree }),
+        description: t('interest-free.description'),
+        onPress: openIncentives,
+      }
+    : {
+        type: Types.INSTALLMENTS_PAYMENT,
+        icon: IconName.CalendarCheck,
+        title: t('installments.title'),
+        description: t('installments.description'),
+        onPress: openIncentives,
+      }
   return [
-    interestFree
-      ? {
-          type: Types.INSTALLMENTS_PAYMENT_LENDING_INCENTIVE,
-          icon: IconName.CalendarCheck,
-          title: t('interest-free.title', { count: interestFree }),
-          description: t('interest-free.description'),
-          onPress: openIncentives,
-        }
-      : {
-          type: Types.INSTALLMENTS_PAYMENT,
-          icon: IconName.CalendarCheck,
-          title: t('installments.title'),
-          description: t('installments.description'),
-          onPress: openIncentives,
-        },
+    ...(canPayInInstallments ? [installments] : []),
     ...(hasFreeShipping
       ? [
           {

@@ -7,7 +7,10 @@ import { useInstallmentsMessage } from './useInstallmentsMessage'
 test('a price is told in instalments, with their amount only where there is no interest', async () => {
   const incentive = { type: 'CUPO', interestRate: 0, maxInstallment: 6, minAmount: 50_000, maxAmount: 600_000 }
   const read = async (skuAmount?: number, lending = {}) => {
-    const store = mockStore({ incentives: { incentives: [incentive] }, lending })
+    const store = mockStore({
+      incentives: { incentives: [incentive] },
+      lending: { kuvoCupo: { state: {} }, eligibilityConfig: {}, ...lending },
+    })
     const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
     const { result } = await renderHook(() => useInstallmentsMessage({ skuAmount }), { wrapper })
     return result.current.installmentsMessage
@@ -23,4 +26,5 @@ test('a price is told in instalments, with their amount only where there is no i
   expect(await read(600_001)).toMatchObject({ installments: 6, type: 'CUPO' })
   expect(await read(10_000)).toMatchObject({ message: 'Págalo hasta en <b>6 cuotas</b>', type: 'CUPO' })
   expect(await read()).toBeUndefined()
+  expect(await read(600_000, { kuvoCupo: { state: { value: 'CANCELED' } } })).toBeUndefined()
 })

@@ -2,7 +2,7 @@ import { formatCurrency } from '@kuvo/currency-util-format'
 import type { LendingIncentive, SharedState } from '@kuvo/shared-state'
 import { useTranslation } from 'react-i18next'
 import { useSelector } from 'react-redux'
-import { useInterestFreeIncentives } from '../promotion/useInterestFree'
+import { useCanPayInInstallments, useInterestFreeIncentives } from '../promotion/useInterestFree'
 import {
   INCENTIVE_TYPE,
   INCENTIVES_MAX_INSTALLMENTS_CUPO,
@@ -17,7 +17,7 @@ const instalmentsOf = ({ type, maxInstallment }: LendingIncentive, amount: numbe
   return isLargeForCupo ? Math.min(maxInstallment, INCENTIVES_MAX_INSTALLMENTS_CUPO.WITH_ZUVERI) : maxInstallment
 }
 
-/** In how many instalments a price can be paid. Only without interest is the amount of each known beforehand. */
+/** In how many instalments this person can pay a price, if they can. Only without interest is the amount of each known beforehand. */
 export function useInstallmentsMessage({ skuAmount }: { skuAmount?: number | null }) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'installments-message' })
   const incentives = useInterestFreeIncentives({ amount: skuAmount ?? undefined })
@@ -25,7 +25,8 @@ export function useInstallmentsMessage({ skuAmount }: { skuAmount?: number | nul
   const hasLargerCredit = useSelector(({ lending }: SharedState) =>
     Boolean(lending.eligibilityConfig?.zuveriPreapproval?.segment),
   )
-  if (!skuAmount) return { installmentsMessage: undefined }
+  const canPay = useCanPayInInstallments()
+  if (!skuAmount || !canPay) return { installmentsMessage: undefined }
 
   const [best] = incentives.sort((a, b) => instalmentsOf(b, skuAmount) - instalmentsOf(a, skuAmount))
   if (best) {

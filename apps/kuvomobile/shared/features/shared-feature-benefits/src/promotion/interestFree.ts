@@ -31,6 +31,14 @@ function largerCredit({ eligibilityConfig }: LendingState): UsableCredit | undef
   return segment && expirationDate ? { amount, end: new Date(Date.parse(expirationDate) + DAY_MS - 1) } : undefined
 }
 
+/** Whether this person may pay in instalments at all: not with a credit line that is paused, blocked or closed. */
+export function canPayInInstallments(lending: LendingState) {
+  const { value } = lending.kuvoCupo.state
+  if (!value || value === CupoState.AVAILABLE || value === CupoState.NOT_ASSIGNED) return true
+  const end = largerCredit(lending)?.end
+  return end !== undefined && !hasPassed(end)
+}
+
 export interface Wish {
   /** Of these kinds alone. */
   kinds?: INCENTIVE_TYPE[]

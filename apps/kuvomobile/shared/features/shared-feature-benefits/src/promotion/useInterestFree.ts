@@ -1,6 +1,6 @@
 import type { SharedState } from '@kuvo/shared-state'
 import { useSelector } from 'react-redux'
-import { interestFreeOf, type Wish } from './interestFree'
+import { canPayInInstallments, interestFreeOf, type Wish } from './interestFree'
 
 /**
  * What this person can buy without interest in the app's shop today, with its limits and its last day; the one with
@@ -15,3 +15,6 @@ export function useInterestFreeIncentives(wish?: Wish) {
   const lending = useSelector((state: SharedState) => state.lending)
   return interestFreeOf({ auth, incentives, lending }, wish)
 }
+
+/** With or without interest. Whatever speaks of "cuotas" asks here. */
+export const useCanPayInInstallments = () => useSelector(({ lending }: SharedState) => canPayInInstallments(lending))

@@ -94,8 +94,8 @@ function Price({ item }: { item: Product['items'][number] }) {
   const { evaluatedShippingConditions } = item
   const { installmentsMessage } = useInstallmentsMessage({ skuAmount: price })
   const shipping = useFreeShipping({ evaluatedShippingConditions, skuAmount: price })
-  if (!price || !installmentsMessage) return null
-  const { installments: count, installmentAmount } = installmentsMessage
+  if (!price) return null
+  const { installments: count, installmentAmount } = installmentsMessage ?? {}
   return (
     <>
       <Text.Title variant="subsection" style={styles.price}>
@@ -104,7 +104,7 @@ function Price({ item }: { item: Product['items'][number] }) {
       </Text.Title>
       {availableQuantity === 0 ? (
         <ProductCardV2.LabelUnavailable>{t('sold-out')}</ProductCardV2.LabelUnavailable>
-      ) : installmentAmount === undefined ? (
+      ) : count === undefined ? null : installmentAmount === undefined ? (
         <ProductCardV2.Installments>{t('usual', { count })}</ProductCardV2.Installments>
       ) : (
         <View style={styles.sunlight}>
