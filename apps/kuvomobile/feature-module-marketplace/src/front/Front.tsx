@@ -4,6 +4,7 @@ import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { MorningWall } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { useQueryClient } from '@tanstack/react-query'
 import { StatusBar } from 'expo-status-bar'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -39,7 +40,10 @@ export function Front({ isUndecided, rows }: FrontProps) {
   const top = useFrontTop(scrollY)
   useLastFront()
   const isHeaderInView = useIsHeaderInView(scrollY)
-  const { sections, isLoading, isLoadingError, refetch } = useHomeTabLayoutData()
+  const { sections, isLoading, isError, isLoadingError } = useHomeTabLayoutData()
+  const queryClient = useQueryClient()
+  const readAgain = () => queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.error !== null })
+  const [noticeHeight, setNoticeHeight] = useState(0)
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(Math.max(0, contentOffset.y)))
 
   const blocks: Block[] =
@@ -84,14 +88,18 @@ export function Front({ isUndecided, rows }: FrontProps) {
             </>
           }
           ListEmptyComponent={
-            isUndecided || isLoading ? <Waiting /> : isLoadingError ? <LoadFailed onRetry={refetch} /> : undefined
+            isUndecided || isLoading ? <Waiting /> : isLoadingError ? <LoadFailed onRetry={readAgain} /> : undefined
           }
-          contentContainerStyle={styles.content}
+          // A row that can't be read isn't there: where nothing can be read, the page would end without a word.
+          ListFooterComponent={
+            !isUndecided && rows.length > 0 && isError ? <LoadFailed onRetry={readAgain} /> : undefined
+          }
+          contentContainerStyle={[styles.content, { paddingBottom: 80 + noticeHeight }]}
         />
       </TopTabScroller>
       <FrontTop {...top} />
-      <BenefitNotice />
-      {!isHeaderInView && <FloatingLiveShopping />}
+      <BenefitNotice onHeight={setNoticeHeight} />
+      {!isHeaderInView && <FloatingLiveShopping above={noticeHeight} />}
     </View>
   )
 }
@@ -134,7 +142,7 @@ function Waiting() {
 
 const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
-  content: { minHeight: WINDOW_HEIGHT, paddingBottom: 80 },
+  content: { minHeight: WINDOW_HEIGHT },
   header: { marginBottom: theme.Spacing32 },
   row: { marginBottom: theme.Spacing32 },
   waiting: { gap: theme.Spacing32 },

@@ -165,6 +165,17 @@ test('configured rows take the place of the server’s parts, while they are for
   expect(await screen.findByRole('button', { name: 'Casa' })).toBeOnTheScreen()
   expect(screen.getByText('Para ti')).toBeOnTheScreen()
   expect(screen.queryByText(/De ayer|Parte a/)).toBeNull()
+  await screen.unmount()
+
+  server.graphql('getComprarTabLayout', server.drop)
+  server.graphql('GetMarketplaceStoreRecommendations', server.drop)
+  await open()
+  const again = await screen.findByRole('button', { name: 'Intentar de nuevo' })
+  server.graphql('GetMarketplaceStoreRecommendations', ({ getMarketplaceStoreRecommendationsInput: { page } }) => ({
+    getMarketplaceStoreRecommendations: { stores: page === 0 ? [store] : [] },
+  }))
+  await fireEvent.press(again)
+  expect(await screen.findByRole('button', { name: 'Casa' })).toBeOnTheScreen()
   read.mockRestore()
 })
 

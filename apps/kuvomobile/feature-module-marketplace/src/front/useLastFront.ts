@@ -7,7 +7,12 @@ import { usePersonKey } from '../hooks/usePersonKey'
 
 type Entry = [key: QueryKey, data: unknown]
 
-const families = [marketplaceCacheKeys.homeLayout.all(), sharedCacheKeys.subsectionRecommendations.all()]
+const families = [
+  marketplaceCacheKeys.homeLayout.all(),
+  marketplaceCacheKeys.productRecommendations.all(),
+  marketplaceCacheKeys.suggestionsForYouStores.all(),
+  sharedCacheKeys.subsectionRecommendations.all(),
+]
 
 /**
  * Shows whoever comes back what they saw last, until the new front is there. The phone keeps it from one start to the

@@ -51,13 +51,15 @@ function EmptyState(props: ViewProps) {
     <View {...props} style={styles.content}>
       <Close />
       <View style={styles.words}>
-        <Avatar.Icon color="primary" size="md" icon={<Icon name={IconName.Bag} color="contrast" />} />
+        <Avatar.Icon color="primary" size="md" icon={<Icon name={IconName.Bag} color="interactive" />} />
         <Text.Title variant="screen">{t('title')}</Text.Title>
         <Text.Body variant="large">{t('description')}.</Text.Body>
       </View>
-      <Button.Primary isFullWidth onPress={openFront}>
-        {t('cta')}
-      </Button.Primary>
+      <View style={styles.footer}>
+        <Button.Primary isFullWidth onPress={openFront}>
+          {t('cta')}
+        </Button.Primary>
+      </View>
       <NavbarBottomPadding />
     </View>
   )

@@ -9,16 +9,21 @@ import { LiveShoppingButton } from './LiveShoppingParts'
 import { LiveShoppingTooltip } from './LiveShoppingTooltip'
 import { useLiveShoppingV2 } from './useLiveShoppingV2'
 
+interface FloatingProps {
+  /** The height of the notice that stands over the tab bar. */
+  above: number
+}
+
 /** The way to a running broadcast, over the page once its video has left the screen. */
-export function FloatingLiveShopping() {
+export function FloatingLiveShopping({ above }: FloatingProps) {
   const isOn = useDynamicToggle({ toggleName: SHOP_FEATURE_TOGGLES.IS_LIVE_SHOPPING_ENABLED })
-  return isOn ? <WhileItRuns /> : null
+  return isOn ? <WhileItRuns above={above} /> : null
 }
 
 /** The help is read once, and needn't come again before the app does. */
 let isHelpClosed = false
 
-function WhileItRuns() {
+function WhileItRuns({ above }: FloatingProps) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'live-shopping' })
   const navigation = useKuvoNavigation()
   const { isVideoEnabled } = useLiveShoppingV2()
@@ -29,7 +34,7 @@ function WhileItRuns() {
     setHasHelp(false)
   }
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { bottom: NAVBAR_TOTAL_MARGIN + 70 + above }]}>
       {hasHelp && (
         <LiveShoppingTooltip title={t('tooltip.title')} description={t('tooltip.description')} onClose={closeHelp} />
       )}
@@ -45,7 +50,6 @@ function WhileItRuns() {
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    bottom: NAVBAR_TOTAL_MARGIN + 70,
     width: '100%',
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,12 +11,12 @@ export function getSectionsByType<Any extends Pick<Section, 'type' | 'order'>>(
 
 /** What the server lays out for the shop's tab, in its order. */
 export function useHomeTabLayoutData({ enabled = true } = {}) {
-  const { data, isLoading, isLoadingError, refetch } = useFetchMarketplaceHomeLayout({
+  const { data, isLoading, isError, isLoadingError } = useFetchMarketplaceHomeLayout({
     screenName: 'home_tab',
     enabled,
   })
   const sections = getSectionsByType(data?.sections, CONTENT_SECTION_TYPES.GROUP)
-  return { sections, isLoading, isLoadingError, refetch }
+  return { sections, isLoading, isError, isLoadingError }
 }
 
 /** How a section stands among its neighbours: a ground of its own, or a row of brands, divides enough. */
