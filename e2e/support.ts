@@ -119,7 +119,7 @@ export const addAsGuest = (headers: Record<string, string>, itemId: string) =>
       variables: { input: { itemId, quantity: 1 } },
     },
     {
-      'x-kuvo-device-id': headers['x-kuvo-device-id'] ?? '',
+      ...Object.fromEntries(Object.entries(headers).filter(([name]) => name.startsWith('x-'))),
       'x-kuvo-idempotency-key': crypto.randomUUID(),
     },
   )
