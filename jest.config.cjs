@@ -8,7 +8,8 @@ const shared = {
 }
 
 // Packages that Jest must compile, since they come without CommonJS.
-const esModules = '.*[-./]esm[./]|@noble/|@shopify/flash-list|expo/virtual/|uuid/'
+const esModules =
+  '.*[-./]esm[./]|@noble/|@shopify/flash-list|expo/virtual/|uuid/|htmlparser2/|entities/|dom(handler|utils|elementtype|-serializer)/'
 
 module.exports = {
   maxWorkers: 4,

@@ -73,6 +73,7 @@ describe('for whoever was here before', () => {
   })
 
   test('the shop’s tab begins anew while a page of the shop is open, in whichever tab', async () => {
+    server.graphql('GetProductDetails', { getProductDetails: { product: null } })
     const { navigation, place } = await open()
     await screen.findByRole('button', { name: 'Tienda' })
     await act(() =>
@@ -81,6 +82,7 @@ describe('for whoever was here before', () => {
         params: { productId: '7' },
       }),
     )
+    await screen.findByText('Este producto ya no está')
     await press('Inicio')
     await press('Tienda')
     await waitFor(() => expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU'))

@@ -13,14 +13,15 @@ const screens: [name: string, getComponent: () => ComponentType][] = [
   [Routes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS, () => SearchAndResults],
   [Routes.FEATURE_MODULE_MARKETPLACE_FILTERS, () => Filters],
   [Routes.FEATURE_MODULE_MARKETPLACE_CATEGORIES, () => Categories],
-  [Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS, () => MarketplaceScreens.Products],
   [Routes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, () => MarketplaceScreens.ProductDetail],
   [Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE, () => MarketplaceScreens.LandingPage],
   [Routes.FEATURE_MODULE_MARKETPLACE_LIVE_SHOPPING, () => MarketplaceScreens.LiveShoppingV2],
   [Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS, () => MarketplaceScreens.IncentivesAwareness],
   [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => MarketplaceScreens.Favorites],
   [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => MarketplaceScreens.MerchantProfile],
+  [Routes.FEATURE_MODULE_MARKETPLACE_CART, () => MarketplaceScreens.Cart],
 ]
+if (__DEV__) screens.push([Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS, () => MarketplaceScreens.Products])
 
 /** Whoever is elsewhere in the journey reaches them by name. */
 export const marketplaceRoutes = screens.map(([name]) => name)

@@ -2,16 +2,11 @@ import { IncentivesAwareness } from './front/incentives/IncentivesAwareness'
 import { LandingPage } from './front/landing/LandingPage'
 import { LiveShoppingV2 } from './front/live/LiveShoppingV2'
 import { SuggestionsForYou } from './front/SuggestionsForYou'
+import { ProductDetail } from './product/detail/ProductDetail'
 import { CategoriesScreen } from './screens/CategoriesScreen'
-import {
-  Cart,
-  Favorites,
-  FiltersScreen,
-  MerchantProfile,
-  ProductDetail,
-  Products,
-  SearchResultsScreen,
-} from './screens/coming'
+import { Favorites, FiltersScreen, MerchantProfile, SearchResultsScreen } from './screens/coming'
+import { Products } from './screens/Products'
+import { Cart } from './web-cart/Cart'
 
 /** The shop's screens, for the journeys' own navigators. Each is evaluated when it is first opened. */
 export const MarketplaceScreens = {

@@ -16,7 +16,12 @@ export const MarketplaceNavigator = () => (
       name={Routes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL}
       getComponent={() => MarketplaceScreens.ProductDetail}
     />
-    <Stack.Screen name={Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS} getComponent={() => MarketplaceScreens.Products} />
+    {__DEV__ && (
+      <Stack.Screen
+        name={Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS}
+        getComponent={() => MarketplaceScreens.Products}
+      />
+    )}
     <Stack.Screen
       name={Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE}
       getComponent={() => MarketplaceScreens.LandingPage}

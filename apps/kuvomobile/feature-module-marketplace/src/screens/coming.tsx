@@ -7,8 +7,5 @@ type WithCredit = { lendingData: Partial<LendingData> }
 
 export const FiltersScreen = (_: WithCredit) => <ComingPage name="filters" />
 export const SearchResultsScreen = (_: WithCredit) => <ComingPage name="search" />
-export const ProductDetail = () => <ComingPage name="product" />
-export const Products = () => <ComingPage name="products" />
 export const Favorites = () => <ComingPage name="favorites" />
 export const MerchantProfile = () => <ComingPage name="merchant" />
-export const Cart = () => <ComingPage name="cart" />

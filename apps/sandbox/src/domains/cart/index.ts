@@ -10,6 +10,7 @@ import { beginPurchase, isOver } from '../quick-pay/road.ts'
 import { addAddress, addressFields, changeAddress, deleteAddress, selectAddress } from './addresses.ts'
 import { noteBegun } from './begun.ts'
 import { add, assertShopToken, type Change, countOf, type Line, moveAll, remove, totalOf, update } from './carts.ts'
+import { olderShop } from './olderShop.ts'
 import { departments, municipalitiesOf, neighborhoodsOf, streetTypes } from './places.ts'
 import { purchasePages } from './purchasePages.ts'
 import { readable } from './readable.ts'
@@ -166,6 +167,7 @@ export default {
 
   routes: (app) => {
     purchasePages(app)
+    olderShop(app)
     // { "itemId": "700201", "stock": 0 }, or a "price", or "isDelivered": false, while it lies in somebody's cart.
     app.post('/people/:who/cart', async (context) => {
       const { itemId, ...change } = await context.req.json<Change & { itemId: string }>()

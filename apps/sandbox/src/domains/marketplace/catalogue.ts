@@ -30,12 +30,35 @@ export type Product = {
   items: Item[]
   /** How often it was bought. */
   orders: number
+  /** Its seller sent none. */
+  hasNoPicture: boolean
+  /** What its seller wrote, if it is more than a line. */
+  description?: string
 }
 
 const shoeSizes = ['37', '38', '39', '40', '41', '42']
 const sizes = ['S', 'M', 'L', 'XL']
 
-type Options = { sizes?: string[]; colours?: string[]; stock?: number }
+interface Options {
+  sizes?: string[]
+  colours?: string[]
+  stock?: number
+  /** Combinations that were never made. */
+  without?: string[]
+  hasNoPicture?: boolean
+  description?: string
+}
+
+/** As sellers paste it from their own sites. */
+const pastedDescription = `
+  <style>* { color: red }</style><script>alert('Hola')</script><iframe src="https://example.com/"></iframe>
+  <h2 style="font-size: 60px" onclick="alert('Hola')">Hechos para el asfalto</h2>
+  <p style="position: fixed; top: 0">Livianos y frescos, para caminar la ciudad o salir a <b>trotar</b>. La suela de
+  caucho agarra bien en piso mojado y la plantilla se saca para lavarla.</p>
+  <ul><li>Malla que respira</li><li>Suela de caucho de 8 mm</li><li>Cordones de repuesto</li></ul>
+  <p>Vienen en su caja, con una bolsa de tela. Si dudas entre dos tallas, pide la más grande: la horma es angosta y con
+  medias gruesas se sienten justos. Lávalos a mano con agua fría y déjalos secar a la sombra.</p>
+  <p><a href="http://example.com/cuidado">Cómo cuidarlos</a> <a href="javascript:alert('Hola')">Abrir</a></p>`
 
 const rows: [
   name: string,
@@ -133,7 +156,7 @@ const rows: [
     'pisada-fina',
     319_900,
     20,
-    { sizes: shoeSizes, colours: ['Azul', 'Rojo'] },
+    { sizes: shoeSizes, colours: ['Azul', 'Rojo'], without: ['Rojo 37'], description: pastedDescription },
   ],
   [
     'Botas de cuero Páramo',
@@ -200,7 +223,16 @@ const rows: [
     339_900,
     0,
   ],
-  ['Colección de cuentos para dormir', 'Cuento Largo', 'Educación/Libros/Cuentos', 'books', 'cuento-largo', 96_000, 0],
+  [
+    'Colección de cuentos para dormir',
+    'Cuento Largo',
+    'Educación/Libros/Cuentos',
+    'books',
+    'cuento-largo',
+    96_000,
+    0,
+    { hasNoPicture: true },
+  ],
 ]
 
 export const products: Product[] = rows.map(
@@ -218,23 +250,26 @@ export const products: Product[] = rows.map(
       discount,
       items: itemsOf(id, { stock, ...options }),
       orders: (index * 37) % 101,
+      hasNoPicture: options.hasNoPicture ?? false,
+      description: options.description,
     }
   },
 )
 
 /** One for each size and colour; the first one's id is the product's with "01" behind it. */
-function itemsOf(productId: string, { sizes = [], colours = [], stock = 0 }: Options): Item[] {
+function itemsOf(productId: string, { sizes = [], colours = [], stock = 0, without = [] }: Options): Item[] {
   const ofSize = sizes.map((value): Variation => ({ label: 'Talla', type: 'SIZE', value }))
   const ofColour = colours.map((value): Variation => ({ label: 'Color', type: 'COLOR', value }))
   const choices = (ofColour.length > 0 ? ofColour.map((colour) => [colour]) : [[]]).flatMap((chosen: Variation[]) =>
     ofSize.length > 0 ? ofSize.map((size) => [...chosen, size]) : [chosen],
   )
   // The last of several sizes is sold out, as it happens.
-  return choices.map((variations, index) => ({
+  const items = choices.map((variations, index) => ({
     id: `${productId}${String(index + 1).padStart(2, '0')}`,
     variations,
     stock: choices.length > 3 && index === choices.length - 1 ? 0 : stock,
   }))
+  return items.filter(({ variations }) => !without.includes(variations.map(({ value }) => value).join(' ')))
 }
 
 const store = (

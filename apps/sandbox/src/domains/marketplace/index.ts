@@ -11,6 +11,7 @@ import { offerFor } from './offer.ts'
 import { people, recommendationsFor } from './people.ts'
 import { detailFields, marketplaceState, productFields } from './products.ts'
 import { goesWith, recommendationSection, recommendedProducts } from './recommendations.ts'
+import { reportIssue } from './reports.ts'
 import { contextsOf, findProducts, findStores, pageFrom } from './search.ts'
 import { pageOf, storeFields } from './stores.ts'
 
@@ -48,11 +49,7 @@ export default {
           })),
         }
       },
-      getProductDetails: (_, { getProductDetailsInput: { productId } }) => {
-        const product = productOf(productId)
-        if (!product) throw notFound('There is no such product')
-        return { product }
-      },
+      getProductDetails: (_, { getProductDetailsInput: { productId } }) => ({ product: productOf(productId) ?? null }),
 
       getMarketplaceFilters: (_, { getMarketplaceFiltersInput: input }) => filtersOf(input),
       getMarketplaceFilterSections: (_, { getMarketplaceFiltersInput: input }) => sectionsOf(input),
@@ -114,10 +111,7 @@ export default {
         favoritesOf(productId, context).delete(productId)
         return true
       },
-      createProductIssueReport: (_, { input: { productId } }, { person: _person }) => {
-        if (!productOf(productId)) throw notFound('There is no such product')
-        return { success: true, description: 'Recibimos tu reporte' }
-      },
+      createProductIssueReport: (_, { input }, { person }) => reportIssue(input, person),
       createShoppingIntent: (_, { createShoppingIntentInput: { allySlug } }) => {
         if (!stores.some(({ slug }) => slug === allySlug)) throw notFound(`There is no merchant "${allySlug}"`)
         return { success: true }

@@ -29,12 +29,22 @@ export const productFields = {
       id: item.id,
       completeName: nameOf(product, item),
       variations: item.variations,
-      images: [{ id: product.icon, url: pictureUrl(context, 'product', product.icon) }],
+      images: picturesOf(product, item, context).map(({ id, imageUrl: url }) => ({ id, url })),
       store: seller,
       seller: { id: product.store, name: seller?.name, offer: offerOf(product, item) },
       evaluatedShippingConditions: shippingOf(product, context),
     }))
   },
+}
+
+/** One in the item's own colour, and one of its box. */
+function picturesOf({ icon, hasNoPicture }: Product, { variations }: Item, context: Context) {
+  if (hasNoPicture) return []
+  const colour = variations.find(({ type }) => type === 'COLOR')?.value
+  return [
+    { id: icon, imageUrl: pictureUrl(context, 'product', icon, colour) },
+    { id: `${icon}-box`, imageUrl: pictureUrl(context, 'product', 'package') },
+  ]
 }
 
 /** Where there is a discount, results name what is to pay twice: as the price, and as the one "without discount". */
@@ -74,13 +84,19 @@ export const detailFields = {
   brand: ({ brand }: Product) => brand,
   category: categoryOf,
   isFavorite,
-  description: ({ name, brand }: Product) =>
+  description: ({ name, brand, description }: Product) =>
+    description ??
     `<p>${name}, de ${brand}. Llega en su empaque original, con todo lo que necesitas para usarlo el mismo día.</p>`,
-  properties: ({ brand, categories }: Product) => [
-    { name: 'Marca', value: brand },
-    { name: 'Categoría', value: categories.map(({ name }) => name).join(' · ') },
-    { name: 'Garantía', value: '12 meses' },
-  ],
+  properties: ({ brand, categories, items }: Product, _: unknown, { headers }: Context) => {
+    const hasSizes = items.some(({ variations }) => variations.some(({ type }) => type === 'SIZE'))
+    const guide = `<p><img src="http://${headers.get('host')}/images/marketplace/size-guide.png" /></p>`
+    return [
+      { name: 'Marca', value: brand },
+      { name: 'Categoría', value: `<p>${categories.map(({ name }) => name).join(' · ')}</p>` },
+      { name: 'Garantía', value: '<b>12 meses</b>' },
+      ...(hasSizes ? [{ name: 'Guía de tallas', value: guide }] : []),
+    ]
+  },
   termsAndConditions: () => ({
     guarantee: 'Tienes 12 meses de garantía por defectos de fábrica.',
     terms: 'Puedes devolverlo en los 5 días hábiles después de recibirlo.',
@@ -113,7 +129,7 @@ export const detailFields = {
     return product.items.map((item) => ({
       id: item.id,
       completeName: nameOf(product, item),
-      images: [{ id: product.icon, imageUrl: pictureUrl(context, 'product', product.icon) }],
+      images: picturesOf(product, item, context),
       variations: item.variations,
       variationDescription: item.variations.map(({ label, value }) => `${label}: ${value}`).join(', '),
       price,

@@ -13,7 +13,8 @@ export default {
         import.meta.resolve(`@phosphor-icons/core/assets/duotone/${name}-duotone.svg`),
       )
       if (!drawing) return context.notFound()
-      return context.body(picture(drawing, style === 'logo', hueOf(name)), 200, headers)
+      const hue = colours[context.req.query('color') ?? ''] ?? hueOf(name)
+      return context.body(picture(drawing, style === 'logo', hue), 200, headers)
     })
     // The static-image server: like the real one it chooses the format, whatever the address ends in.
     app.get('/images/:path{[a-z0-9/-]+\\.png}', async (context) => {
@@ -23,6 +24,9 @@ export default {
     })
   },
 } satisfies Domain
+
+/** What products come in. */
+const colours: Record<string, number> = { Azul: 215, Rojo: 4, Verde: 145, Negro: 250, Blanco: 40 }
 
 const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }
 

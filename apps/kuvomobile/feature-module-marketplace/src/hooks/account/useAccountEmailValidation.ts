@@ -26,6 +26,7 @@ export function useAccountEmailValidation() {
   const dispatch = useDispatch()
   const [email, setEmail] = useState('')
   const [isLoading, setLoading] = useState(false)
+  const [hasFailed, setFailed] = useState(false)
   const [isModalOpen, setModalOpen] = useState(false)
   const [account, setAccount] = useState<ClientAccount>()
   const [newEmailStatus, setNewEmailStatus] = useState(unknown)
@@ -40,6 +41,7 @@ export function useAccountEmailValidation() {
       setEmail('')
       setNewEmailStatus(unknown)
       setLoading(false)
+      setFailed(false)
       setModalOpen(false)
     }
   }, [id])
@@ -70,7 +72,7 @@ export function useAccountEmailValidation() {
     const read = await getClientAccountData({ clientId })
     if (!isHere(clientId)) return
     setLoading(false)
-    if (!read) return
+    if (!read) return setFailed(true)
     keepAccount(read)
     if (!isActive(read)) return
     resetEmailData()
@@ -80,6 +82,7 @@ export function useAccountEmailValidation() {
   const validateNewEmail = async () => {
     if (!id) return
     setLoading(true)
+    setFailed(false)
     try {
       const { email: status } = await postEmailValidation({ email })
       if (!isHere(id)) return
@@ -90,11 +93,13 @@ export function useAccountEmailValidation() {
       if (!isHere(id)) return
       if (!changed || Object.keys(changed).length === 0) {
         dispatch(MARKETPLACE_ACTIONS.errorUpdatingAccount())
+        setFailed(true)
         return setLoading(false)
       }
       timer.current = setTimeout(() => readAgain(id), CHECK_NEW_EMAIL_STATUS_DELAY)
     } catch (error) {
       setLoading(false)
+      setFailed(true)
       console.warn('Error patching client account:', error)
     }
   }
@@ -104,6 +109,8 @@ export function useAccountEmailValidation() {
     email,
     setEmail,
     isLoading,
+    /** The new e-mail couldn't be kept, whatever it is like. */
+    hasFailed,
     isModalOpen,
     newEmailStatus,
     checkAccount,

@@ -1,3 +1,5 @@
+import { isAllowedWebPage } from '@kuvo/util-environment'
+
 /** The property that holds it; it is no property for a list. */
 export const SIZE_GUIDE = 'Guía de tallas'
 
@@ -7,5 +9,6 @@ type Details = { productDetail: object | { properties?: readonly { name: string;
 export function sizeGuideOf(details?: Details) {
   if (!details || !('properties' in details.productDetail)) return undefined
   const guide = details.productDetail.properties?.find(({ name }) => name === SIZE_GUIDE)
-  return guide?.value.match(/https:\/\/[^\s"'<>]+/)?.[0].replaceAll('&amp;', '&')
+  const address = guide?.value.match(/https?:\/\/[^\s"'<>]+/)?.[0].replaceAll('&amp;', '&')
+  return address && isAllowedWebPage(address, 'any') ? address : undefined
 }

@@ -27,14 +27,14 @@ export const removeSearchProductFavorite = ({ gqlClient, productId }: WithClient
     { operation: 'removeSearchProductFavorite' },
   )
 
-type Report = WithClient<{ data: ProductIssue; productId: string; allySlug: string }>
+type Report = WithClient<{ data: ProductIssue; productId: string; allySlug: string; idempotencyKey?: string }>
 
-export async function createProductIssueReport({ gqlClient, data, productId, allySlug }: Report) {
+export async function createProductIssueReport({ gqlClient, data, productId, allySlug, idempotencyKey }: Report) {
   const variables = transformReportData(data, productId, allySlug)
   return reported(
     async () => {
-      const failure = 'Error submitting product issue report'
-      const answer = await request(gqlClient, CREATE_PRODUCT_ISSUE_REPORT_MUTATION, { variables, failure })
+      const options = { variables, idempotencyKey, failure: 'Error submitting product issue report' }
+      const answer = await request(gqlClient, CREATE_PRODUCT_ISSUE_REPORT_MUTATION, options)
       const result = answer.createProductIssueReport
       if (!result) throw new Error('No response data from createProductIssueReport')
       return result

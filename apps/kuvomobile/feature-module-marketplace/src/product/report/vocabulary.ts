@@ -1,0 +1,32 @@
+export const IssueType = {
+  WRONG_INFO: 'WRONG_INFO',
+  PRICE: 'PRICE',
+  SELLER: 'SELLER',
+  OFFENSIVE: 'OFFENSIVE',
+  ILLEGAL: 'ILLEGAL',
+  OTHER: 'OTHER',
+} as const
+
+export const WrongInfoField = {
+  IMAGE: 'IMAGE',
+  SIZE: 'SIZE',
+  MODEL: 'MODEL',
+  OFFENSIVE: 'OFFENSIVE',
+  BRAND: 'BRAND',
+  OTHER: 'OTHER',
+} as const
+
+export const PriceIssueReason = {
+  COMPETITOR_LOWER_PRICE: 'COMPETITOR_LOWER_PRICE',
+  SHIPPING_EXPENSIVE: 'SHIPPING_EXPENSIVE',
+  MISLEADING_DISCOUNT: 'MISLEADING_DISCOUNT',
+  OTHER: 'OTHER',
+} as const
+
+export const IllegalIssueReason = {
+  REPLICA: 'REPLICA',
+  INTELLECTUAL_PROPERTY: 'INTELLECTUAL_PROPERTY',
+  UNSAFE: 'UNSAFE',
+  ILLEGAL: 'ILLEGAL',
+  OTHER: 'OTHER',
+} as const
