@@ -1,3 +1,4 @@
+import { authActions, authStore } from '@kuvo/feature-module-auth'
 import { appAround, renderScreen } from '@kuvo/render-screen'
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { fakeServer } from '@kuvo/util-fake-server'
@@ -22,8 +23,8 @@ const street = { ...written, neighborhood: 'Chapinero', city: 'Bogotá', state: 
 
 const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
 
-const openAddresses = async (auth: object) => {
-  const app = appAround({ state: { auth } })
+const openAddresses = async (auth: object, reducers = {}) => {
+  const app = appAround({ state: { auth }, reducers })
   const { result } = await renderHook(
     () => ({
       list: useFetchShippingAddresses(),
@@ -107,6 +108,22 @@ test('a lost answer to a choice has the list read again, and a purchase waits fo
   await act(choice.release)
   expect(sent('CheckoutCartV2')).toHaveLength(1)
   expect(sent('GetShippingAddresses')).toHaveLength(2)
+})
+
+test('an answer that comes after its person has left isn’t kept', async () => {
+  server.graphql('GetShippingAddresses', { getShippingAddresses: { addresses: [] } })
+  const { result, store, queryClient } = await openAddresses({ isLoggedIn: true, id: 'ana' }, { auth: authStore })
+  const answer = server.hold({ selectShippingAddress: { addresses: [home] } })
+  server.graphql('SelectShippingAddress', answer)
+  await act(async () => {
+    result.current.select.mutate({ addressId: 'casa' })
+    await server.settled()
+    store.dispatch(authActions.loggedOut({ isIntentional: true }))
+    queryClient.clear()
+  })
+  await act(answer.release)
+  expect(sent('SelectShippingAddress')).toHaveLength(1)
+  expect(queryClient.getQueryData([...checkoutCacheKeys.shippingAddresses.all(), 'ana'])).toBeUndefined()
 })
 
 test('what must be filled in needs more than blanks', () => {

@@ -23,9 +23,10 @@ export function useAddressChange<Input extends object, Answer>(
       if (!isTheirs(input)) throw new SessionOverError()
       return send(gqlClient, input)
     },
-    // The answer belongs to whoever pressed, also if somebody else has logged in meanwhile.
     onMutate: (input) => ({ queryKey: addressesKey(claim(input)) }),
-    onSuccess: async (answer, _, { queryKey }) => {
+    onSuccess: async (answer, input, { queryKey }) => {
+      // Of who has left meanwhile, nothing is kept.
+      if (!isTheirs(input)) return
       void settleAddedAddresses()
       if (!listOf) return readAddressesAgain(queryClient, queryKey)
       await queryClient.cancelQueries({ queryKey })
