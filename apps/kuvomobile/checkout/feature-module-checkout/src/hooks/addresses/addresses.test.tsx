@@ -154,6 +154,6 @@ test('how the choice ended is told once', async () => {
   const params = { showUpdatedAddressToast: true, showUpdatedAddressErrorToast: true }
   const { navigation } = await renderScreen(Cart, { params })
   expect(await screen.findAllByText('Enviaremos tu compra a la dirección que elegiste')).toHaveLength(1)
-  expect(screen.getAllByText('No pudimos cambiar la dirección')).toHaveLength(1)
+  expect(screen.getAllByText('No pudimos confirmar la dirección')).toHaveLength(1)
   expect(Object.values(navigation.getCurrentRoute()?.params ?? {}).filter(Boolean)).toEqual([])
 })

@@ -109,7 +109,7 @@ test.each([
     { updateCartItemsV2: { cart: cartOf({}) } },
     'Quitamos los productos que no están disponibles',
   ],
-  ['a refusal', [gone('a')], refusal, 'Los productos siguen en tu carrito'],
+  ['a refusal', [gone('a')], refusal, 'No pudimos confirmar el cambio'],
   ['nothing', [itemOf('a')], refusal, undefined],
 ])('taking out what is sold out: %s', async (_, items, answer, text) => {
   answerWith(cartOf({ luz: items }))
