@@ -3,6 +3,7 @@ import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useSelector } from 'react-redux'
 import { useCartRoute } from '../../hooks/cart/useCartRoute'
 import { cartSelector } from '../../state/marketplaceStore'
+import { badgeLabelOf } from './badgeLabelOf'
 
 /** `screenName` is where the button stands: on the cart itself it leads nowhere. */
 export function useCartIconButton(screenName: string) {
@@ -10,7 +11,7 @@ export function useCartIconButton(screenName: string) {
   const { itemQuantity } = useSelector((state: { marketplace: MarketplaceState }) => cartSelector(state))
   const cart = useCartRoute()
   return {
-    badgeLabel: itemQuantity > 0 ? (itemQuantity > 9 ? '9+' : String(itemQuantity)) : null,
+    badgeLabel: badgeLabelOf(itemQuantity),
     handlePress: () => {
       if (screenName !== cart) navigation.navigate(cart, { ampliParams: { shouldNotFireEvent: true } })
     },

@@ -1,4 +1,3 @@
-import { SearchBarCTA } from '@kuvo/ui-components'
 import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useWayBack } from '@kuvo/util-navigation'
@@ -6,16 +5,16 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { CartIconButton } from '../../components/cart/CartIconButton'
 import { useMarketplaceHome } from '../../hooks/home/useMarketplaceHome'
 import { useSeasonalHeroBanner } from '../../hooks/home/useSeasonalHeroBanner'
 import { useShopPlaces } from '../../hooks/home/useShopPlaces'
+import { SearchBarShoppingCart } from '../../search/bar/SearchBarShoppingCart'
 import { COLLAPSED_BANNER_HEIGHT, headerHeightAt, LIMIT_COLLAPSE_BANNER } from './headerHeight'
 import { SeasonalHeroBanner } from './SeasonalHeroBanner'
 import { useRunningSeason } from './useRunningSeason'
 
 /** So high is the search bar with the air around it. */
-const BAR = 80
+const BAR = 88
 
 /** The search bar lies over the list, during a season in the season's band; the list leaves `place` for it. */
 export function useFrontTop(scrollY: SharedValue<number>) {
@@ -64,19 +63,24 @@ function SearchBar() {
   const goBack = useWayBack()
   return (
     <View style={styles.search}>
-      {goBack && <NavigationButton icon="left" aria-label={t('back')} onPress={goBack} />}
+      {goBack && <NavigationButton icon="left" aria-label={t('back')} onPress={goBack} style={styles.back} />}
       <View style={styles.field}>
-        <SearchBarCTA.Default placeholder={t('search')} onPress={openSearch} />
+        <SearchBarShoppingCart
+          placeholder={t('search')}
+          onInputPress={openSearch}
+          screenName={FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU}
+        />
       </View>
-      <CartIconButton screenName={FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU} />
     </View>
   )
 }
 
 const useStyles = makeStyles((theme) => ({
   place: { position: 'absolute', top: 0, left: 0, right: 0 },
-  bar: { paddingBottom: theme.Spacing16, paddingHorizontal: theme.Spacing16 },
+  bar: { paddingHorizontal: theme.Spacing16 },
   ground: { position: 'absolute', inset: 0, backgroundColor: theme.ColorBackgroundBaseWeakest },
-  search: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing16 },
+  search: { flexDirection: 'row', gap: theme.Spacing16 },
+  // The search bar is 48 high, with air below it.
+  back: { marginTop: theme.Spacing4 },
   field: { flex: 1 },
 }))
