@@ -72,6 +72,16 @@ test('a banner with a light ground of its own has dark words, whatever palette t
   expect(screen.getByText('Semana del hogar')).toHaveStyle({ color: KuvoV2Light.ColorTextBaseStrong })
 })
 
+test('a picture that fails leaves a drawing', async () => {
+  const image = 'https://kuvo.example/sala.png'
+  const item = { ...card, image, extras: { subType: 'FEATURE_PHOTO' } }
+  await renderScreen(() => <AnnouncementsBanner {...createBrazeBanner({ item })} />)
+  const picture = () => screen.container.queryAll(({ props }) => props.onError !== undefined)[0]
+  expect(JSON.stringify(picture()?.props.source)).toContain(image)
+  await fireEvent(picture() as never, 'error', { nativeEvent: { error: '404' } })
+  expect(JSON.stringify(picture()?.props.source)).not.toContain(image)
+})
+
 test('without campaigns there is no empty strip', async () => {
   await renderScreen(() => <BannerCarousel list={[]} onClickActions={() => {}} onChangeCarousel={() => {}} />)
   expect(screen.getByTestId('carousel-skeleton')).toBeOnTheScreen()

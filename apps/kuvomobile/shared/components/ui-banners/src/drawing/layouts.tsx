@@ -1,5 +1,5 @@
 import { GradientBox } from '@kuvo/ui-components'
-import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { Icon, Image as SafeImage, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Icon as KitIcon } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
@@ -22,8 +22,9 @@ function Ground({ isRow = false, children }: { isRow?: boolean; children: ReactN
   return <View style={[isRow ? styles.row : styles.centred, { backgroundColor: layout.background }]}>{children}</View>
 }
 
+/** One that fails leaves a drawing. */
 const Picture = ({ uri }: { uri?: string }) => (
-  <Image source={{ uri }} contentFit="cover" accessible={false} style={useStyles().picture} />
+  <SafeImage source={{ uri }} contentFit="cover" accessible={false} style={useStyles().picture} />
 )
 
 function Texts({ tag, children }: Pick<LayoutProps, 'tag' | 'children'>) {
