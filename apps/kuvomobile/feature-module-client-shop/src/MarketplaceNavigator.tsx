@@ -19,7 +19,6 @@ const screens: [name: string, getComponent: () => ComponentType][] = [
   [Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS, () => MarketplaceScreens.IncentivesAwareness],
   [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => MarketplaceScreens.Favorites],
   [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => MarketplaceScreens.MerchantProfile],
-  [Routes.FEATURE_MODULE_MARKETPLACE_CART, () => MarketplaceScreens.Cart],
 ]
 if (__DEV__) screens.push([Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS, () => MarketplaceScreens.Products])
 

@@ -25,6 +25,10 @@ export const features = {
     () => import('@kuvo/feature-module-lending'),
     'DocumentsModuleStackNavigator',
   ),
+  [FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_CART]: lazyScreen(
+    async () => (await import('@kuvo/feature-module-marketplace')).MarketplaceScreens,
+    'Cart',
+  ),
   [FeatureMarketplaceRoutes.FEATURE_MODULE_IN_APP_BROWSER]: lazyScreen(
     async () => (await import('@kuvo/feature-module-in-app-browser')).InAppBrowserScreens,
     'InAppBrowser',
