@@ -4,7 +4,7 @@ test.slow()
 
 test('an offer explains itself behind its card, and leads to the shop', async ({ page }) => {
   await startAs(page, await createPerson('adela'))
-  await page.getByRole('button', { name: /^Zuveri/ }).click()
+  await page.getByRole('button', { name: /^Para algo más grande/ }).click()
   await expect(heading(page, 'Zuveri va con tu cupo')).toBeVisible()
   await button(page, 'Qué es el aval y cuándo lo pagas').click()
   await expect(heading(page, 'Qué es el aval')).toBeVisible()

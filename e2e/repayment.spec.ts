@@ -96,6 +96,7 @@ test('a PIN is still there after a logout, and the shop’s payment shows by its
   await logOut(page)
   await page.getByLabel('Tu contraseña').fill(ana.password)
   await button(page, 'Entrar').click()
+  await button(page, 'Ahora no').click()
 
   await page.getByRole('tab', { name: 'Créditos' }).click()
   await button(page, 'Pagar').click()
