@@ -7,8 +7,6 @@ import { useTranslation } from 'react-i18next'
 import { SellersHtml } from '../html/SellersHtml'
 import type { Product } from './types'
 
-const prefix = { keyPrefix: 'product-details.terms-and-conditions-modal' } as const
-
 /** Opens what holds for buying this product of this seller. */
 export function useTermsAndConditions(product: Product) {
   const { showModal, hideModal } = use(ModalContext)
@@ -23,7 +21,9 @@ export function useTermsAndConditions(product: Product) {
 }
 
 function TermsAndConditionsModalHeader() {
-  const { t } = useTranslation('feature-module-marketplace', prefix)
+  const { t } = useTranslation('feature-module-marketplace', {
+    keyPrefix: 'product-details.terms-and-conditions-modal',
+  })
   return (
     <Modal.Header>
       <Text.Title variant="section" role="heading">
@@ -36,7 +36,9 @@ function TermsAndConditionsModalHeader() {
 const isAddress = (text: string) => /^https:\/\/\S+$/.test(text)
 
 function TermsAndConditionsModalContent({ product }: { product: Product }) {
-  const { t } = useTranslation('feature-module-marketplace', prefix)
+  const { t } = useTranslation('feature-module-marketplace', {
+    keyPrefix: 'product-details.terms-and-conditions-modal',
+  })
   const { seller, termsAndConditions } = product
   const own = seller.termsAndConditions?.trim()
   return (
@@ -67,7 +69,9 @@ function TermsAndConditionsModalContent({ product }: { product: Product }) {
 }
 
 function TermsAndConditionsModalFooter({ handleClose }: { handleClose: () => void }) {
-  const { t } = useTranslation('feature-module-marketplace', prefix)
+  const { t } = useTranslation('feature-module-marketplace', {
+    keyPrefix: 'product-details.terms-and-conditions-modal',
+  })
   return (
     <Modal.Footer>
       <Button.Primary isFullWidth onPress={handleClose}>
