@@ -1,6 +1,8 @@
 import { authActions, authStore } from '@kuvo/feature-module-auth'
+import { marketplaceStore } from '@kuvo/feature-module-marketplace'
 import { appAround, renderScreen } from '@kuvo/render-screen'
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { useKuvoRoute } from '@kuvo/util-navigation'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
@@ -24,7 +26,8 @@ const street = { ...written, neighborhood: 'Chapinero', city: 'Bogotá', state: 
 const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
 
 const openAddresses = async (auth: object, reducers = {}) => {
-  const app = appAround({ state: { auth }, reducers })
+  const app = appAround({ state: { auth }, reducers: { marketplace: marketplaceStore, ...reducers } })
+  app.store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken('shop'))
   const { result } = await renderHook(
     () => ({
       list: useFetchShippingAddresses(),

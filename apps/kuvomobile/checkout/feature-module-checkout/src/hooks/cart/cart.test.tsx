@@ -118,15 +118,25 @@ test('a late answer never shows somebody else’s cart, nor does a waiting chang
   expect(server.requests).toHaveLength(1)
 })
 
-test('a purchase begins with the shop’s token of this moment', async () => {
+test('a purchase waits for the shop’s token, but not for ever, and takes the newest', async () => {
   const { result, store } = await openCart({ reducers: { marketplace: marketplaceStore } })
   const tokens = () => server.requests.map(({ headers }) => headers['x-oms-kuvo-token'])
   server.graphql('CheckoutCartV2', { checkoutCartV2: { cart: { originationUrl: 'https://kuvo.test/1' } } })
-  const { mutateAsync } = result.current.checkOut
-  await act(() => mutateAsync({ selectedShippingOptions: [] }))
-  store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken('new'))
-  const { data } = await act(() => mutateAsync({ selectedShippingOptions: [] }))
-  expect(data.checkoutCartV2?.cart?.originationUrl).toBe('https://kuvo.test/1')
+  const buy = () => result.current.checkOut.mutateAsync({ selectedShippingOptions: [] })
+  jest.useFakeTimers()
+  const without = buy()
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  jest.useRealTimers()
+  await act(() => without)
+
+  const early = buy()
+  await act(() => server.settled())
   // An empty header would stand for somebody.
-  expect(tokens()).toEqual([undefined, 'new'])
+  expect(tokens()).toEqual([undefined])
+  await act(async () => store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken('first')))
+  const { data } = await act(() => early)
+  expect(data.checkoutCartV2?.cart?.originationUrl).toBe('https://kuvo.test/1')
+  store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken('renewed'))
+  await act(buy)
+  expect(tokens()).toEqual([undefined, 'first', 'renewed'])
 })

@@ -10,11 +10,31 @@ import { addressesKey } from '../addresses/addressesKey'
 import { ownerIn, type StateWithAuth } from '../owner'
 import { CART_SCOPE, readCartAgain } from './useCartChange'
 
+type ShopState = StateWithAuth & { marketplace: MarketplaceState }
+
+/** The shop's login may be slow, or fail. */
+const LOGIN_MS = 5_000
+
+/** Without the shop's token a purchase is refused; right after the app's start it may still be on its way. */
+function shopLogin(store: ReturnType<typeof useStore<ShopState>>) {
+  const hasCome = () => Boolean(store.getState().marketplace.cart.authOMSToken)
+  if (hasCome()) return
+  return new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(patience)
+      stop()
+      resolve()
+    }
+    const patience = setTimeout(end, LOGIN_MS)
+    const stop = store.subscribe(() => hasCome() && end())
+  })
+}
+
 /** Begins the purchase of what is chosen; the answer says where it goes on. It waits for changes that are on their way. */
 export function useCheckoutCart() {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
-  const store = useStore<StateWithAuth & { marketplace: MarketplaceState }>()
+  const store = useStore<ShopState>()
   const { send } = useIdempotencyKey<ReturnType<typeof contentOf>>('purchase')
 
   /** The cart as its person sees it at the press. */
@@ -38,6 +58,7 @@ export function useCheckoutCart() {
         return checkoutCart({ gqlClient, cartData, authOMSToken, idempotencyKey })
       }
       const purchase = content()
+      await shopLogin(store)
       try {
         return await send(purchase, begin)
       } catch (error) {

@@ -1,6 +1,7 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { marketplaceStore } from '@kuvo/feature-module-marketplace'
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { Cart } from '../../data/types'
@@ -51,6 +52,7 @@ async function openSummary(cart = cartWith('slow')) {
     reducers: { marketplace: marketplaceStore },
     others: { BEFORE: Place, FEATURE_MODULE_CHECKOUT_ORIGINATIONS: Place },
   })
+  view.store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken('shop'))
   await screen.findByText('¿Cuándo te llega?')
   return view
 }
