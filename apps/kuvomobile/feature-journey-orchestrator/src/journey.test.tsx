@@ -36,6 +36,18 @@ test('the server’s latest message says what shows, whatever step the app wante
   expect(await screen.findByText('Se acabó el tiempo')).toBeOnTheScreen()
 })
 
+test('what was refused is never shown as approved', async () => {
+  const refused = { status: 'REJECTED', statusReason: 'credit-check-rejected' }
+  const payload = {
+    metadata: { stepName: 'APPLICATION_APPROVED', ...refused },
+    payload: { requestedAmount: 90_000, flowStepMetadata: refused },
+  }
+  server.graphql('getServerMessages', { getServerMessages: [{ eventId: '1', processId: 'p1', payload }] })
+  await renderScreen(OrchestratorMainWithProvider, { others, params: { processId: 'p1' } })
+  expect(await screen.findByText('Esta vez no podemos darte el crédito')).toBeOnTheScreen()
+  expect(screen.queryByText('Listo, ya es tuyo')).toBeNull()
+})
+
 test('a process that nobody knows says so, and nothing of it', async () => {
   server.graphql('getServerMessages', { getServerMessages: [] })
   const { place } = await renderScreen(OrchestratorMainWithProvider, { others, params: { processId: 'p1' } })

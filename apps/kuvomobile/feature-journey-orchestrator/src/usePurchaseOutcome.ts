@@ -2,7 +2,7 @@ import { request, useApolloClient } from '@kuvo/data-access-graphql'
 import { type OpenPurchase, OrchestratorStepName, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
 import { snackbar } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
-import { extractLatestServerMessagePayload, GET_SERVER_MESSAGES_QUERY } from './data/serverMessages'
+import { GET_SERVER_MESSAGES_QUERY, latestServerMessage } from './data/serverMessages'
 import { parseStepData } from './main/parseStepData'
 import { useAfterPurchase } from './main/useAfterPurchase'
 import { endingOf } from './steps/endingOf'
@@ -21,9 +21,13 @@ export function usePurchaseOutcome() {
       variables: { input: { processId } },
       failure: 'Error fetching what became of a purchase',
     })
-    const step = parseStepData(extractLatestServerMessagePayload(getServerMessages))
-    // Who may choose again has not paid.
-    const ending = step.stepName === OrchestratorStepName.SELECT_PAYMENT_METHOD ? 'closed' : endingOf(step)
+    const latest = latestServerMessage(getServerMessages)
+    const step = parseStepData(latest?.payload)
+    // Who may choose again has not paid. While their press is still on its way, they only seem to.
+    const mayChooseAgain =
+      step.stepName === OrchestratorStepName.SELECT_PAYMENT_METHOD &&
+      Date.parse(latest?.timestamp ?? '') > purchase.lastTry
+    const ending = mayChooseAgain ? 'closed' : endingOf(step)
     if (!ending || !(await settle(purchase))) return
     if (ending === 'success') refresh()
     snackbar({ description: t(ending), position: 'top', duration: 0, mustBeSeen: true })

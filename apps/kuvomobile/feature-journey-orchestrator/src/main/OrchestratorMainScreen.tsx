@@ -51,6 +51,9 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
 
   const leave = () => navigation.goBack()
   const ending = step && endingOf(step)
+  // What was refused is never shown as approved, whatever the step is called.
+  const isRefused = step?.stepName === OrchestratorStepName.APPLICATION_APPROVED && ending === 'closed'
+  const stepName = isRefused ? OrchestratorStepName.APPLICATION_CLOSED : (step?.stepName ?? null)
   function requestClose() {
     // Behind an approved purchase lies its cart, which is empty now.
     if (ending === 'success') goHome()
@@ -72,7 +75,7 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
 
   const content = (
     <>
-      {step && <StepRenderer stepName={step.stepName} stepPayload={step.payload} processId={processId} />}
+      {step && <StepRenderer stepName={stepName} stepPayload={step.payload} processId={processId} />}
       {situation === 'failed' && <ErrorFallback />}
       {situation === 'loading' && <LoadingFallback />}
       {step && !stepsThatAskWhy.includes(step.stepName ?? '') && <LeavingQuestionnaire />}

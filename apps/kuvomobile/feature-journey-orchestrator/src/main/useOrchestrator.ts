@@ -113,6 +113,8 @@ export function useOrchestrator() {
       setVisit((before) => before + 1)
     },
     async lookAgain() {
+      // Whoever has read for long before they pressed must still hear what came of it.
+      setVisit((before) => before + 1)
       const { data = [] } = await poll.refetch({ throwOnError: true })
       return Number(latestServerMessage(data)?.eventId ?? 0) > Number(latest?.eventId ?? 0)
     },

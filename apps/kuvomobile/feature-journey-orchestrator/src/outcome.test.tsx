@@ -1,0 +1,48 @@
+import { getOpenIntentions } from '@kuvo/data-access-graphql'
+import { AppStorage } from '@kuvo/data-access-storage'
+import { renderScreen } from '@kuvo/render-screen'
+import { type OpenPurchase, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { usePurchaseOutcome } from './usePurchaseOutcome'
+
+const server = fakeServer()
+beforeAll(() => AppStorage.setProvider('ASYNC_STORAGE'))
+
+const SECOND_MS = 1000
+const choiceAt = (moment: number) => ({
+  getServerMessages: [
+    {
+      eventId: '2',
+      processId: 'p1',
+      timestamp: new Date(moment).toISOString(),
+      payload: { metadata: { stepName: 'SELECT_PAYMENT_METHOD' }, payload: {} },
+    },
+  ],
+})
+
+test('a payment that is still on its way isn’t called off, one that led back to the choice is', async () => {
+  const hooks: { money?: ReturnType<typeof useMoneyStep>; tell?: ReturnType<typeof usePurchaseOutcome> } = {}
+  await renderScreen(() => {
+    hooks.money = useMoneyStep()
+    hooks.tell = usePurchaseOutcome()
+    return null
+  })
+  const answer = Promise.withResolvers<void>()
+  const sent = hooks.money?.sendOnce({ processId: 'p1', choice: 'BNPN_PSE' }, () => answer.promise)
+  const open = async () => (await getOpenIntentions()) as OpenPurchase[]
+  const look = async () => {
+    for (const purchase of await open()) await act(async () => hooks.tell?.(purchase))
+  }
+  await waitFor(async () => expect(await open()).toHaveLength(1))
+  server.graphql('getServerMessages', choiceAt(Date.now() - 5 * SECOND_MS))
+  await look()
+  expect(await open()).toHaveLength(1)
+
+  answer.resolve()
+  await sent
+  server.graphql('getServerMessages', choiceAt(Date.now() + 5 * SECOND_MS))
+  await look()
+  expect(await open()).toEqual([])
+  expect(screen.getByText(/Tu compra no se hizo/)).toBeOnTheScreen()
+})
