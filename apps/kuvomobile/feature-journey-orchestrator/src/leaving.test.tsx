@@ -31,3 +31,13 @@ test('whoever leaves in the middle is asked why, may stay, and can go on later',
   expect(onAbandoned).toHaveBeenCalledTimes(1)
   expect(onClosed).not.toHaveBeenCalled()
 })
+
+test('whoever leaves on the way to their bank isn’t led there while they say why', async () => {
+  server.graphql('getServerMessages', at('SELECT_PAYMENT_METHOD', { paymentMethods: [{ id: 'BNPN_PSE' }] }))
+  await renderScreen(OrchestratorMainWithProvider, { params: { processId: 'p1' } })
+  await fireEvent.press(await screen.findByRole('button', { name: /Tu banco, con PSE/ }))
+  expect(await screen.findByText('Vamos a tu banco')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByTestId('orchestrator-sheet-close-button'))
+  expect(await screen.findByText('¿Por qué te vas?')).toBeOnTheScreen()
+  expect(screen.queryByText('Vamos a tu banco')).toBeNull()
+})

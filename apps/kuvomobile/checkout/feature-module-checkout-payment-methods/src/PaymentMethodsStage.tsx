@@ -7,6 +7,7 @@ import {
   PaymentMethodsAbandonReason,
   type StepProps,
   useAbandonQuestionnaire,
+  useOrchestratorNavigation,
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { Amount, SelectorList } from '@kuvo/ui-components'
 import { Banner, Icon, IconName, Loader, Text } from '@kuvo/ui-kit'
@@ -41,6 +42,7 @@ export function PaymentMethodsStage({ payload, processId }: StepProps<Fields>) {
   const { selectPaymentMethod, selectedMethodId, isLoading, error } = useSelectPaymentMethod()
   const { isPseConfirmationVisible, pendingCheckoutId, showPseConfirmation, cancelPseConfirmation } =
     usePseConfirmation()
+  const { closeRequested } = useOrchestratorNavigation()
   const questionnaire = useAbandonQuestionnaire({
     reasons: PaymentMethodsAbandonReason,
     i18nNamespace: namespace,
@@ -81,7 +83,8 @@ export function PaymentMethodsStage({ payload, processId }: StepProps<Fields>) {
 
   return (
     <>
-      {isPseConfirmationVisible ? (
+      {/* Whoever is about to leave isn't led to their bank meanwhile. */}
+      {isPseConfirmationVisible && !closeRequested ? (
         <PseConfirmation onConfirm={goToBank} onCancel={cancelPseConfirmation} />
       ) : (
         <OrchestratorScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
