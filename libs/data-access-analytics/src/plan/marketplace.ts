@@ -90,7 +90,10 @@ export const marketplaceEvents = {
     screenName?: string
     productName?: string
   }>(),
-  selectFavoriteItems: event<PricedProduct>(),
+  /** Search results say the price as it is shown. */
+  selectFavoriteItems: event<
+    Omit<PricedProduct, 'productPriceWithDiscount'> & { productPriceWithDiscount?: number | string }
+  >(),
   selectAddToCart: event<
     Product & {
       screenName: string

@@ -7,6 +7,7 @@ import { FavoriteButton, ProductCardV2 } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { Product } from '../vocabulary'
@@ -36,8 +37,6 @@ export function ProductCard({
   isLow = false,
   style,
 }: ProductCardProps) {
-  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-components.product-card' })
-  const styles = useStyles()
   const navigation = useKuvoNavigation()
   const { fromProduct } = useShoppingIntent()
   const { AMPLI_SELECT_FAVORITE_ITEM, AMPLI_SELECT_PRODUCT } = useRecommendationsAmpliEvents()
@@ -46,7 +45,6 @@ export function ProductCard({
 
   const { id: productId, items, isFavorite } = product
   const item = items.find(({ seller }) => seller?.offer?.availableQuantity) ?? items[0]
-  const name = item?.completeName ?? ''
 
   function open() {
     AMPLI_SELECT_PRODUCT({ product, index, componentTemplate: itemCarousel })
@@ -61,33 +59,82 @@ export function ProductCard({
   }
 
   return (
+    <Look
+      productId={productId}
+      isFavorite={isFavorite}
+      item={item}
+      isLow={isLow}
+      style={style}
+      onPress={open}
+      onHeartPress={onFavorite && favor}
+    />
+  )
+}
+
+type Item = Product['items'][number]
+/** Search results don't name the seller. */
+type ShownItem = Omit<Item, 'seller'> & { seller: Omit<Item['seller'], 'name'> }
+
+interface LookProps {
+  productId: string
+  isFavorite: boolean
+  item?: ShownItem
+  /** Names the shop too, and leaves room for a button beside it. */
+  hasStore?: boolean
+  isLow?: boolean
+  style?: StyleProp<ViewStyle>
+  onPress: () => void
+  onHeartPress?: () => void
+  /** The button beside the shop’s name. */
+  children?: ReactNode
+}
+
+/** The card alone, for lists that handle its presses themselves. */
+function Look({
+  productId,
+  isFavorite,
+  item,
+  hasStore = false,
+  isLow = false,
+  style,
+  onPress,
+  onHeartPress,
+  children,
+}: LookProps) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-components.product-card' })
+  const styles = useStyles()
+  const name = item?.completeName ?? ''
+  return (
     <View style={[styles.frame, style]}>
-      <ProductCardV2.Root role="button" onPress={open} style={styles.card}>
+      <ProductCardV2.Root role="button" onPress={onPress} style={styles.card}>
         <ProductCardV2.Image
           source={{ uri: item?.images[0]?.url ?? '' }}
           style={isLow ? styles.lowImage : styles.image}
         />
         <View style={styles.texts}>
           <ProductCardV2.Name numberOfLines={1}>{name}</ProductCardV2.Name>
-          {item && <Price item={item} />}
+          {item && <Price item={item} hasStore={hasStore} />}
         </View>
       </ProductCardV2.Root>
-      {onFavorite && (
+      {onHeartPress && (
         <FavoriteButton
           key={productId}
           isChecked={isFavorite === true}
           accessibilityLabel={t(isFavorite ? 'remove-favorite' : 'add-favorite', { name })}
           iconProps={{ size: 'sm', color: isFavorite ? 'ColorIconPrimaryDefault' : 'ColorIconBaseStrong' }}
-          onPress={favor}
+          onPress={onHeartPress}
           style={styles.heart}
         />
       )}
+      {children && <View style={styles.action}>{children}</View>}
     </View>
   )
 }
 
+ProductCard.Look = Look
+
 /** An instalment is known without interest alone; with interest the whole price stands. */
-function Price({ item }: { item: Product['items'][number] }) {
+function Price({ item, hasStore }: { item: ShownItem; hasStore: boolean }) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-components.product-card' })
   const styles = useStyles()
   const { price, discountPercentage, availableQuantity } = item.seller?.offer ?? {}
@@ -96,6 +143,11 @@ function Price({ item }: { item: Product['items'][number] }) {
   const shipping = useFreeShipping({ evaluatedShippingConditions, skuAmount: price })
   if (!price) return null
   const { installments: count, installmentAmount } = installmentsMessage ?? {}
+  const freeShipping = shipping.isFreeShippingEnabled && shipping.productHasFreeShipping && (
+    <Text.Legal color="green" intensity="700">
+      {t('free-shipping')}
+    </Text.Legal>
+  )
   return (
     <>
       <Text.Title variant="subsection" style={styles.price}>
@@ -111,10 +163,13 @@ function Price({ item }: { item: Product['items'][number] }) {
           <Text.Legal intensity="strong">{t('without-interest', { count })}</Text.Legal>
         </View>
       )}
-      {shipping.isFreeShippingEnabled && shipping.productHasFreeShipping && (
-        <Text.Legal color="green" intensity="700">
-          {t('free-shipping')}
-        </Text.Legal>
+      {hasStore ? (
+        <View style={styles.store}>
+          <ProductCardV2.Seller>{item.store?.name}</ProductCardV2.Seller>
+          {freeShipping}
+        </View>
+      ) : (
+        freeShipping
       )}
       {discountPercentage ? (
         <View style={styles.discount}>
@@ -130,7 +185,7 @@ const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
   card: { flexGrow: 1, padding: theme.Spacing12 },
   image: { height: 136 },
   lowImage: { height: 88 },
-  texts: { position: 'static', gap: 2, paddingTop: theme.Spacing12, paddingHorizontal: theme.Spacing4 },
+  texts: { position: 'static', flexGrow: 1, gap: 2, paddingTop: theme.Spacing12, paddingHorizontal: theme.Spacing4 },
   price: { marginTop: 2 },
   sunlight: {
     alignSelf: 'flex-start',
@@ -140,6 +195,9 @@ const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
     borderRadius: 8,
     backgroundColor: colors.orange[100],
   },
+  // As high as the button beside it, at the card's lower edge.
+  store: { justifyContent: 'center', minHeight: 40, marginTop: 'auto', paddingRight: 44 },
+  action: { position: 'absolute', right: theme.Spacing12, bottom: theme.Spacing12 },
   heart: {
     position: 'absolute',
     top: theme.Spacing8,
