@@ -18,7 +18,7 @@ export function AddToCartSuccessToast({ name, onPress }: AddToCartSuccessToastPr
   useEffect(() => announce(title), [title])
   return (
     <>
-      <Text.Body intensity="50" numberOfLines={2} style={styles.title}>
+      <Text.Body intensity="50" style={styles.title}>
         {title}
       </Text.Body>
       <Touchable onPress={onPress}>
