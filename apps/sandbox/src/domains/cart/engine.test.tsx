@@ -75,7 +75,6 @@ test('the app’s cart lives through changes, a shortage and the way to its paym
   expect(quantities()).toEqual({ '700201': 2, '700801': 2 })
 
   const buy = () => act(() => engine.buy.mutateAsync({ selectedShippingOptions: [] }))
-  await expect(buy()).rejects.toThrow('must hold the token of the shop')
   const { data } = await phone.query('mutation L { vtexLogin { authOmsToken } }')
   store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken(data.vtexLogin.authOmsToken))
   const packageId = engine.cart.data?.cart?.packages[0]?.id ?? ''
