@@ -8,6 +8,7 @@ import { useKuvoRoute } from '@kuvo/util-navigation'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { safeParse } from 'valibot'
 import { useCheckoutCart } from '../cart/useCheckoutCart'
+import { useIsCartChanging } from '../cart/useIsCartChanging'
 import { defaultValues, schema } from './addressForm'
 import { cleanObject } from './cleanObject'
 import { useAddressForm } from './useAddressForm'
@@ -35,6 +36,7 @@ const openAddresses = async (auth: object, reducers = {}) => {
       select: useSelectShippingAddress(),
       remove: useDeleteShippingAddress(),
       buy: useCheckoutCart(),
+      isChanging: useIsCartChanging(),
     }),
     { wrapper: app.wrapper },
   )
@@ -95,7 +97,7 @@ test('an address whose answer was lost is there once, however often it is sent',
   expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 2])
 })
 
-test('a lost answer to a choice has the list read again, and a purchase waits for the choice', async () => {
+test('a purchase that waits for a choice doesn’t go to the old address when its answer is lost', async () => {
   server.graphql('GetShippingAddresses', { getShippingAddresses: { addresses: [home, office] } })
   const { result } = await openAddresses({ isLoggedIn: true, id: 'ana' })
   await waitFor(() => expect(result.current.list.isSuccess).toBe(true))
@@ -108,9 +110,15 @@ test('a lost answer to a choice has the list read again, and a purchase waits fo
     await server.settled()
   })
   expect(sent('CheckoutCartV2')).toHaveLength(0)
+  expect(result.current.isChanging).toBe(true)
   await act(choice.release)
-  expect(sent('CheckoutCartV2')).toHaveLength(1)
+  await waitFor(() => expect(result.current.buy.isError).toBe(true))
+  expect(sent('CheckoutCartV2')).toHaveLength(0)
   expect(sent('GetShippingAddresses')).toHaveLength(2)
+
+  // Whoever has seen where it goes may buy.
+  await act(async () => result.current.buy.mutate({ selectedShippingOptions: [] }))
+  await waitFor(() => expect(sent('CheckoutCartV2')).toHaveLength(1))
 })
 
 test('an answer that comes after its person has left isn’t kept', async () => {

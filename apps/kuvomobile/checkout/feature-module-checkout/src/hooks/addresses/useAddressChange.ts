@@ -2,7 +2,7 @@ import { type GqlClient, SessionOverError, useApolloClient } from '@kuvo/data-ac
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import type { ShippingAddress } from '../../data/types'
-import { CART_SCOPE } from '../cart/useCartChange'
+import { ADDRESS_CHANGE, CART_SCOPE } from '../cart/useCartChange'
 import { useClaims } from '../owner'
 import { addressesKey } from './addressesKey'
 import { readAddressesAgain } from './readAddressesAgain'
@@ -17,6 +17,7 @@ export function useAddressChange<Input extends object, Answer>(
   const queryClient = useQueryClient()
   const { claim, isTheirs } = useClaims()
   return useMutation({
+    mutationKey: ADDRESS_CHANGE,
     // In one row with the cart's changes and its purchase, which so goes where its person has just decided.
     scope: CART_SCOPE,
     mutationFn: (input: Input) => {

@@ -6,6 +6,8 @@ import { useClaims } from '../owner'
 
 const queryKey = checkoutCacheKeys.cartSummary.all()
 export const CART_CHANGE = [...queryKey, 'change']
+/** Where it all goes belongs to it. */
+export const ADDRESS_CHANGE = [...CART_CHANGE, 'address']
 
 /** One after the other, so that the last answer is the newest cart. */
 export const CART_SCOPE = { id: 'cart' }
@@ -44,7 +46,7 @@ export function useCartChange<Input extends object>({ send, foresee, before }: C
     onSuccess: async (answer, input) => {
       if (!isTheirs(input)) return
       // The next change shows already, and its own answer will hold this one too.
-      if (queryClient.isMutating({ mutationKey: CART_CHANGE }) === 1) await keepCart(queryClient, answer)
+      if (queryClient.isMutating({ mutationKey: CART_CHANGE, exact: true }) === 1) await keepCart(queryClient, answer)
       void queryClient.invalidateQueries({ queryKey: sharedCacheKeys.initialCartInfo.all() })
     },
     onError: (_, input, snapshot) => {

@@ -1,14 +1,14 @@
 import { failureOf, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { checkoutCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import type { MarketplaceState } from '@kuvo/shared-state'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { type Mutation, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useStore } from 'react-redux'
 import { contentOf } from '../../cart/contentOf'
 import { checkoutCart } from '../../data/cart'
 import type { CartSummary, CheckoutData, ShippingAddress } from '../../data/types'
 import { addressesKey } from '../addresses/addressesKey'
 import { ownerIn, type StateWithAuth } from '../owner'
-import { CART_SCOPE, readCartAgain } from './useCartChange'
+import { CART_CHANGE, CART_SCOPE, readCartAgain } from './useCartChange'
 
 type ShopState = StateWithAuth & { marketplace: MarketplaceState }
 
@@ -29,6 +29,9 @@ function shopLogin(store: ReturnType<typeof useStore<ShopState>>) {
     const stop = store.subscribe(() => hasCome() && end())
   })
 }
+
+/** The changes that were on their way at the press. */
+const awaited = new WeakMap<CheckoutData, Mutation[]>()
 
 /** Begins the purchase of what is chosen; the answer says where it goes on. It waits for changes that are on their way. */
 export function useCheckoutCart() {
@@ -51,7 +54,13 @@ export function useCheckoutCart() {
 
   const { data, error, isError, isPending, isSuccess, mutate, mutateAsync, reset } = useMutation({
     scope: CART_SCOPE,
+    onMutate: (cartData) => {
+      awaited.set(cartData, queryClient.getMutationCache().findAll({ mutationKey: CART_CHANGE, status: 'pending' }))
+    },
     mutationFn: async (cartData: CheckoutData) => {
+      // It would be of something else, or go somewhere else, than its person has just decided.
+      const hasFailed = awaited.get(cartData)?.some(({ state }) => state.status === 'error')
+      if (hasFailed) throw new Error('A change that this purchase waited for has failed')
       const begin = (idempotencyKey: string) => {
         // It may have been renewed since the button was drawn.
         const { authOMSToken } = store.getState().marketplace.cart

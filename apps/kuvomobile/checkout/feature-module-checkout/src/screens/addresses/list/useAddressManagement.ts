@@ -5,6 +5,8 @@ import type { ShippingAddress } from '../../../data/types'
 import { useDeleteShippingAddress } from '../../../hooks/addresses/useDeleteShippingAddress'
 import { useFetchShippingAddresses } from '../../../hooks/addresses/useFetchShippingAddresses'
 import { useSelectShippingAddress } from '../../../hooks/addresses/useSelectShippingAddress'
+import { useAddressFailure } from '../../../hooks/addresses/useUpdatedAddressToast'
+import { useClaims } from '../../../hooks/owner'
 import type { NavigatedFromScreen } from '../../../routes'
 import { useLeaveAddresses } from '../useLeaveAddresses'
 
@@ -18,6 +20,8 @@ export function useAddressManagement() {
   const isInSight = useIsInSight()
   const { data, isPending, isError, refetch } = useFetchShippingAddresses()
   const select = useSelectShippingAddress()
+  const { isTheirs } = useClaims()
+  const tellFailure = useAddressFailure()
   const { mutateAsync: remove } = useDeleteShippingAddress()
   const addresses = data?.addresses ?? []
   const { chosenId, choose } = useChoice(data?.addresses)
@@ -29,12 +33,15 @@ export function useAddressManagement() {
   async function confirm() {
     if (!chosenId || select.isPending) return
     if (addresses.some(({ addressId, isSelected }) => isSelected && addressId === chosenId)) return leave()
+    const choice = { addressId: chosenId }
     try {
-      await select.mutateAsync({ addressId: chosenId })
+      await select.mutateAsync(choice)
       if (isInSight()) leave({ showUpdatedAddressToast: true })
     } catch {
       // Told by whoever asked for it.
       if (isInSight()) leave({ showUpdatedAddressErrorToast: true })
+      // Who went ahead may be about to pay for a purchase that goes to the old one.
+      else if (isTheirs(choice)) tellFailure()
     }
   }
 

@@ -14,7 +14,7 @@ export function useRemoval() {
       tell(t('removed.description', { name }))
     } catch {
       const purpose = 'remove-item-error-toast'
-      tellFailure({ purpose, title: t('remove-error.title', { name }), description: t('remove-error.description') })
+      tellFailure({ purpose, title: t('remove-error.title'), description: t('remove-error.description') })
     }
   }
 }
