@@ -33,6 +33,9 @@ export const marketplaceCacheKeys = {
       smartMode,
     ],
   }),
+  searchProducts: keys(all, 'search-products', {
+    detail: (userId: KeyPart, term: KeyPart, sort: KeyPart, filters: KeyPart) => [userId, term, sort, filters],
+  }),
   searchStores: keys(all, 'search-stores', {
     detail: (term: KeyPart, sort: KeyPart, filters: KeyPart) => [term, sort, filters],
   }),
