@@ -1,7 +1,16 @@
+import type { Person } from '../../core/domain.ts'
+import { type Ordered, payAtOnce } from '../purchases/records.ts'
 import type { Cart } from './carts.ts'
 
 /** What somebody has begun to buy, and for how much. */
-export type Begun = { cart: Cart; bought: { sku: string; quantity: number }[]; total: number; isPaid: boolean }
+export type Begun = {
+  cart: Cart
+  bought: { sku: string; quantity: number }[]
+  total: number
+  buyer: Person
+  parcels: Ordered[]
+  isPaid: boolean
+}
 
 const begun = new Map<string, Begun>()
 
@@ -16,7 +25,8 @@ export function completePurchase(id: string) {
   const purchase = begun.get(id)
   if (!purchase || purchase.isPaid) return
   purchase.isPaid = true
-  const { cart, bought } = purchase
+  const { cart, bought, buyer, parcels, total: amount } = purchase
+  payAtOnce(buyer, { id, store: parcels[0]?.seller ?? '', amount }, parcels)
   for (const { sku, quantity } of bought) {
     const line = cart.lines.find(({ itemId }) => itemId === sku)
     if (line) line.quantity -= quantity

@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto'
+import { inDays } from '../../core/dates.ts'
 import type { Context, Domain } from '../../core/domain.ts'
 import { badInput, refusal } from '../../core/errors.ts'
 import { fullName } from '../../core/person.ts'
 import { signShopToken } from '../../core/tokens.ts'
 import { itemOf } from '../marketplace/catalogue.ts'
 import { processOf } from '../orchestrator/processes.ts'
+import { parcelTo } from '../purchases/records.ts'
 import { bankHostOf } from '../quick-pay/bank.ts'
 import { beginPurchase, isOver } from '../quick-pay/road.ts'
 import { addAddress, addressFields, changeAddress, deleteAddress, selectAddress } from './addresses.ts'
@@ -201,11 +203,18 @@ function originationOf(state: State, context: Context) {
   )
   if (bought.length === 0) throw refusal('NOTHING_TO_BUY', 'Nothing that is chosen can be bought')
 
+  const sent = packages.filter(({ items }) => items.some(({ itemId }) => bought.some(({ sku }) => sku === itemId)))
+  const parcels = sent.map(({ id: seller, items, options }) => ({
+    ...parcelTo(address),
+    seller,
+    items: items.filter(({ itemId }) => bought.some(({ sku }) => sku === itemId)),
+    arrivesOn: options.find(({ selected }) => selected)?.arrivesOn ?? inDays(5),
+  }))
   const content = JSON.stringify([bought, address, totals.totalAmount, cart.shipping])
   const begun = cart.purchase && processOf(context.person, cart.purchase.id)
   if (cart.purchase?.content !== content || (begun && isOver(begun))) {
     cart.purchase = { id: randomUUID(), content }
-    noteBegun(cart.purchase.id, { cart, bought, total: totals.totalAmount })
+    noteBegun(cart.purchase.id, { cart, bought, total: totals.totalAmount, buyer: context.person, parcels })
   }
   const { id } = cart.purchase
   const host = context.headers.get('host')
@@ -213,14 +222,13 @@ function originationOf(state: State, context: Context) {
   if (context.person.purchaseRoad === 'WEB') return `http://${host}/compras/${id}`
 
   if (!processOf(context.person, id)) {
-    const sent = packages.filter(({ items }) => items.some(({ itemId }) => bought.some(({ sku }) => sku === itemId)))
     const facts = {
       store: sent[0]?.id ?? '',
       amount: totals.totalAmount,
       amountWithoutDiscount: totals.discountDetails
         ? totals.totalAmount + totals.discountDetails.discountAmount
         : undefined,
-      itemIds: bought.map(({ sku }) => sku),
+      parcels,
       delivery: sent[0]?.options.find(({ selected }) => selected)?.formattedShippingEstimationDate,
       host: bankHostOf(host),
     }

@@ -97,6 +97,7 @@ function optionsOf(cart: Cart, { slug, freeShippingFrom }: Store, amount: number
       id: way.id,
       name: way.name,
       selected: way === chosen,
+      arrivesOn: inDays(way.days + days),
       formattedShippingEstimationDate: `Llega el ${dayText(inDays(way.days + days)).replace(/ \d{4}$/, '')}`,
       costs: { price, formattedPriceAmount: pesos(price) },
     }

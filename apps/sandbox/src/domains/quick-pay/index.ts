@@ -101,7 +101,7 @@ export default {
       if (!person) throw notFound('There is no such person')
       const { store = 'casa-lluvia', amount = 180_000 } = await context.req.json<{ store?: string; amount?: number }>()
       if (!isStore(store)) throw badInput('There is no such store')
-      const facts = { store, amount, itemIds: [], host: bankHostOf(context.req.header('host')) }
+      const facts = { store, amount, parcels: [], host: bankHostOf(context.req.header('host')) }
       return context.json({ processId: beginPurchase(person, facts).id }, 201)
     })
   },

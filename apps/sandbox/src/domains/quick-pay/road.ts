@@ -10,6 +10,7 @@ import { idOf } from '../lending/ids.ts'
 import { lendingState } from '../lending/state.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
 import { beginProcess, endCheck, moveTo, type Process, type Road } from '../orchestrator/processes.ts'
+import { type Ordered, payAtOnce, record } from '../purchases/records.ts'
 import { benefitOf, type CreditMethod, plansFor } from './plans.ts'
 
 export const PSE = 'BNPN_PSE'
@@ -19,8 +20,8 @@ export interface Purchase {
   amount: number
   /** Before a further discount on the whole purchase. */
   amountWithoutDiscount?: number
-  /** What leaves the cart with it. */
-  itemIds: string[]
+  /** What leaves the cart with it; nothing of what was begun elsewhere. */
+  parcels: Ordered[]
   delivery?: string
   /** Where the bank's pages are. */
   host: string
@@ -182,6 +183,7 @@ export function confirmLoan(process: PurchaseProcess, application: Application, 
     application.status = 'REJECTED'
     return moveTo(process, 'APPLICATION_CLOSED', { status: 'REJECTED', statusReason: 'credit-check-rejected' })
   }
+  record(owner, application.id, facts.parcels)
   finish(process, application)
 }
 
@@ -194,15 +196,14 @@ export function settle(process: PurchaseProcess, application: Application, statu
     if (process.facts.application === application) moveTo(process, 'SELECT_PAYMENT_METHOD')
     return
   }
-  const { store, amount } = process.facts
-  const { purchases } = stateOf(lendingState, process.owner)
-  purchases.unshift({ id: application.id, store, amount, date: new Date(), method: 'PSE' })
+  const { store, amount, parcels } = process.facts
+  payAtOnce(process.owner, { id: application.id, store, amount }, parcels)
   finish(process, application)
 }
 
 function finish(process: PurchaseProcess, application: Application) {
   const { cart } = stateOf(cartState, process.owner)
-  for (const itemId of process.facts.itemIds) remove(cart, itemId)
+  for (const { itemId } of process.facts.parcels.flatMap(({ items }) => items)) remove(cart, itemId)
   cart.purchase = undefined
   application.status = 'APPROVED'
   moveTo(process, 'APPLICATION_APPROVED', { status: 'APPROVED' })
