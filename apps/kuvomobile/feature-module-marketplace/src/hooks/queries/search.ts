@@ -30,12 +30,15 @@ export function useFetchFilterSections({ input, enabled = true }: Options) {
   })
 }
 
+/** While their filters change, those of the same term stay under the finger. */
 export function useFetchQuickFilters({ input, enabled = true }: Options) {
   const gqlClient = useApolloClient()
+  const queryKey = marketplaceCacheKeys.quickFilters.detail(...partsOf(input))
   return useQuery({
-    queryKey: marketplaceCacheKeys.quickFilters.detail(...partsOf(input)),
+    queryKey,
     queryFn: () => getMarketplaceQuickFilter({ gqlClient, input }),
     enabled,
+    placeholderData: (before, query) => (query?.queryKey.at(-3) === queryKey.at(-3) ? before : undefined),
   })
 }
 

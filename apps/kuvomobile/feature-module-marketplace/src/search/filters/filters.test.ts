@@ -1,4 +1,5 @@
 import type { LendingData } from '@kuvo/shared-state'
+import type { PriceOption } from './creditPrices'
 import { getCleanMergedFilters } from './getCleanMergedFilters'
 import {
   extractCategories,
@@ -6,11 +7,7 @@ import {
   mergeGenericFiltersForStoreDispatch,
   mergePriceFiltersForStoreDispatch,
 } from './mergeFilters'
-import {
-  type PriceOption,
-  useFiltersPriceSection,
-  useFiltersPriceSectionVisibleSections,
-} from './useFiltersPriceSection'
+import { useFiltersPriceSection, useFiltersPriceSectionVisibleSections } from './useFiltersPriceSection'
 import type { FilterCategory } from './values'
 
 const node = (id: string, subCategories?: FilterCategory[]) => ({ id, name: id, selected: true, subCategories })

@@ -15,13 +15,13 @@ interface Merge {
   skipMerge?: boolean
 }
 
-const categoryKeys: Record<CategoryLevel, string> = {
+export const categoryKeys: Record<CategoryLevel, string> = {
   1: FilterKey.FIRST_LEVEL_CATEGORY,
   2: FilterKey.SECOND_LEVEL_CATEGORY,
   3: FilterKey.THIRD_LEVEL_CATEGORY,
 }
-const allCategoryKeys = Object.values(categoryKeys)
-const priceKeys: string[] = [FilterKey.MIN_PRICE, FilterKey.MAX_PRICE]
+export const allCategoryKeys = Object.values(categoryKeys)
+export const priceKeys: string[] = [FilterKey.MIN_PRICE, FilterKey.MAX_PRICE]
 
 /** The choice takes the place of whatever its keys had before. */
 const merge = (keys: string[], chosen: SearchFilter[], { searchFiltersToQuery, skipMerge }: Merge) =>

@@ -1,9 +1,7 @@
 import type { LendingData } from '@kuvo/shared-state'
 import { CupoState } from '../../vocabulary/filters'
-import { DEFAULT_PRICE_RANGE, type PriceRange } from './values'
-
-/** With the credit line, with the pre-approved amount, or freely on the slider. */
-export type PriceOption = 'cupo' | 'preapproval' | 'range'
+import { type PriceOption, pricesOf } from './creditPrices'
+import type { PriceRange } from './values'
 
 interface Person {
   isGuest: boolean
@@ -28,32 +26,15 @@ interface PriceSection {
   setPriceSelectedOption: (option: PriceOption) => void
 }
 
-export function useFiltersPriceSection({
-  lowValue,
-  highValue,
+export const useFiltersPriceSection = ({
   priceRange: { minPrice, maxPrice },
-  lendingData: { cupo, preaproval } = {},
   setPriceSelected,
   setPriceSelectedOption,
-}: PriceSection) {
-  const balance = cupo?.remainingBalance
-  const rangeOf = (option: PriceOption) => {
-    if (option === 'range') return { from: lowValue, to: highValue }
-    if (option === 'cupo') return { from: DEFAULT_PRICE_RANGE.minPrice, to: balance || highValue }
-    if (!preaproval) return
-    const to = preaproval.amount || highValue
-    // The larger one is for what the credit line doesn't reach.
-    if (preaproval.type === 'zuveri') return { from: balance ? balance + 1 : lowValue, to }
-    return { from: DEFAULT_PRICE_RANGE.minPrice, to }
-  }
-  return {
-    handleRadioButtonPress: (option: PriceOption) => {
-      setPriceSelectedOption(option)
-      const range = rangeOf(option)
-      if (!range) return
-      // The end is what somebody can pay: a small one moves the start, never the other way round.
-      const selected = range.to < range.from ? { from: 0, to: range.to } : range
-      setPriceSelected({ minPrice, maxPrice, selected })
-    },
-  }
-}
+  ...ends
+}: PriceSection) => ({
+  handleRadioButtonPress: (option: PriceOption) => {
+    setPriceSelectedOption(option)
+    const selected = pricesOf(option, ends)
+    if (selected) setPriceSelected({ minPrice, maxPrice, selected })
+  },
+})
