@@ -6,12 +6,14 @@ export { CashAdvanceStatusScreen } from './cash-advance/CashAdvanceStatusScreen'
 export { EducationalModalStates } from './credit-line/educational'
 export { getPremiumVariant, isPrimeIntroRollout } from './credit-line/premium'
 export { CreditsScreen } from './credits/CreditsScreen'
+export { useCreditInstead } from './credits/useCreditInstead'
 export { DocumentsModuleNavigation, DocumentsModuleStackNavigator } from './documents/DocumentsModuleNavigation'
 export {
   DocumentsModuleAdapters,
   DocumentsModuleGqlOperations,
 } from './documents/data/operations'
 export { CreditHome } from './home/CreditHome'
+export { useIsLargerCreditPremium } from './home/mini-lending/MiniEligibility'
 export { LendingModuleComponents } from './LendingModuleComponents'
 export { LendingModuleConstants } from './LendingModuleConstants'
 export { LendingModuleGql } from './LendingModuleGql'

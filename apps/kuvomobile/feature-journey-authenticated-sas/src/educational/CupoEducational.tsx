@@ -24,7 +24,7 @@ export function CupoEducational() {
         <CupoProgression />
         {isUsable ? <InterestFree kinds={ofTheLine} /> : <Text.Body>{t('not-usable')}</Text.Body>}
         <Facts facts={[fact('buy', IconName.Bag), fact('cost', IconName.Receipt), fact('again', IconName.HandCoins)]} />
-        <HvvInfoHandler>{t('every-day')}</HvvInfoHandler>
+        {isUsable && <HvvInfoHandler>{t('every-day')}</HvvInfoHandler>}
       </EducationalBannerContent>
       <EducationalBannerFooter textFooter={t('shop')} onPressAction={goShopping}>
         <Button.Ghost isFullWidth onPress={() => navigation.navigate(FeatureJourneyAuthenticatedSasRoutes.BALANCE)}>

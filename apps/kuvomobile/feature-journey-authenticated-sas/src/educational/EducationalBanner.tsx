@@ -1,4 +1,10 @@
-import { EducationalModalStates, getPremiumVariant, useAppSelector } from '@kuvo/feature-module-lending'
+import {
+  EducationalModalStates,
+  getPremiumVariant,
+  useAppSelector,
+  useCreditInstead,
+  useIsLargerCreditPremium,
+} from '@kuvo/feature-module-lending'
 import { CupoState } from '@kuvo/shared-state'
 import { NavigationHeader } from '@kuvo/ui-components'
 import { MorningWall } from '@kuvo/ui-icons'
@@ -26,14 +32,27 @@ const isState = (state = ''): state is EducationalModalStates => Object.hasOwn(c
 
 /** Some pages praise what somebody has: for whoever hasn't, the plain ones say how it stands. */
 function useOwn(state: EducationalModalStates) {
-  const { premiumSegments, kuvoCupo, preapproval, eligibilityConfig } = useAppSelector(({ lending }) => lending)
-  const hasPremiumLine = kuvoCupo.state.value === CupoState.AVAILABLE && getPremiumVariant(premiumSegments.treatment)
-  if (state === EducationalModalStates.PREMIUM_CUPO && !hasPremiumLine) return EducationalModalStates.CUPO
-  if (state === EducationalModalStates.PREMIUM_ZUVERI && !eligibilityConfig.zuveriPreapproval?.amount) {
-    return EducationalModalStates.ZUVERI
+  const { premiumSegments, kuvoCupo, preapproval } = useAppSelector(({ lending }) => lending)
+  const isLargerCreditPremium = useIsLargerCreditPremium()
+  const { value: line = CupoState.NOT_ASSIGNED } = kuvoCupo.state
+  const hasLine = line !== CupoState.NOT_ASSIGNED
+  const hasPremiumLine = line === CupoState.AVAILABLE && getPremiumVariant(premiumSegments.treatment)
+  const { ZUVERI, PRE_APPROVAL, CUPO } = EducationalModalStates
+  const plain = hasLine ? CUPO : preapproval.amount ? PRE_APPROVAL : ZUVERI
+  switch (state) {
+    case 'PREMIUM_CUPO':
+      return hasPremiumLine ? state : plain
+    case 'PRE_APPROVAL':
+      return preapproval.amount ? state : plain
+    case 'CUPO':
+      return plain
+    case 'PREMIUM_ZUVERI':
+      return isLargerCreditPremium ? state : ZUVERI
+    case 'FLEX':
+      return hasLine ? state : ZUVERI
+    default:
+      return state
   }
-  if (state === EducationalModalStates.PRE_APPROVAL && !preapproval.amount) return EducationalModalStates.CUPO
-  return state
 }
 
 /** Explains one credit, or the offer of one, from what the client has. */
@@ -41,13 +60,14 @@ export function EducationalBanner() {
   const { state } = useKuvoRoute<{ state?: string } | undefined>().params ?? {}
   const shown = useOwn(isState(state) ? state : EducationalModalStates.ZUVERI)
   const navigation = useKuvoNavigation()
+  const Instead = useCreditInstead()
   const Content = contents[shown]
   return (
     <EducationalScreenContainer>
       <MorningWall />
       <NavigationHeader handleBack={navigation.goBack} />
-      <EducationalScreenContent isFullWidth={shown === EducationalModalStates.PREMIUM_CUPO}>
-        <Content />
+      <EducationalScreenContent isFullWidth={!Instead && shown === EducationalModalStates.PREMIUM_CUPO}>
+        {Instead ? <Instead /> : <Content />}
       </EducationalScreenContent>
     </EducationalScreenContainer>
   )

@@ -1,6 +1,7 @@
+import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { type ClientData, lendingSlice, lendingStore } from '@kuvo/feature-module-lending'
 import { renderScreen } from '@kuvo/render-screen'
-import { CupoState, type LendingIncentive, LoanProductV2, type Preapproval } from '@kuvo/shared-state'
+import { CupoState, type LendingIncentive, LoanProductV2, type Preapproval, type UserRole } from '@kuvo/shared-state'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { fireEvent, screen } from '@testing-library/react-native'
@@ -14,7 +15,16 @@ const interestFree = (type: LendingIncentive['type'], maxInstallment: number) =>
 const usable = { state: { value: CupoState.AVAILABLE }, isPurchaseAffordable: true }
 const incentives = [interestFree('CUPO', 3), interestFree('ELEVATE_ZUVERI', 12)]
 
-function open(state: string | undefined, client: ClientData = {}, preapproval: Preapproval = {}) {
+beforeEach(() => {
+  ToggleAccessorFactory('STORAGE', { IS_PREMIUM_ENABLED: 'on' })
+})
+
+function open(
+  state: string | undefined,
+  client: ClientData = {},
+  preapproval: Preapproval = {},
+  role: UserRole = 'CLIENT_USER',
+) {
   const lending = [updateClientDataBulk(client), updatePreapproval({ amount: 900_000, ...preapproval })].reduce(
     lendingStore,
     undefined,
@@ -25,8 +35,8 @@ function open(state: string | undefined, client: ClientData = {}, preapproval: P
     Wrapper: ModalProvider,
     reducers: { lending: lendingStore },
     state: {
-      auth: { isLoggedIn: true, role: 'CLIENT_USER' },
-      lending: { ...lending, eligibilityConfig: { zuveriPreapproval } },
+      auth: { isLoggedIn: true, role },
+      lending: { ...lending, loadStatus: 'loaded', eligibilityConfig: { zuveriPreapproval } },
       incentives: { incentives },
     },
   })
@@ -42,7 +52,7 @@ test.each([
   ['PRE_APPROVAL', { isCreditLine: true, productV2: LoanProductV2.CUPO }, 'Tu cupo está aprobado'],
   ['PRE_APPROVAL', { isCreditLine: true }, 'Tu primer cupo está aprobado'],
 ])('opened for %s with %j it explains "%s"', async (state, preapproval, title) => {
-  await open(state, {}, preapproval)
+  await open(state, { kuvoCupo: usable }, preapproval)
   expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen()
 })
 
@@ -52,7 +62,7 @@ test.each([
   [0, 50_000, 0],
   [100_000, 130_000, 100],
 ])('of a line of %d with %d in use the bar shows %d', async (totalKuvoCupo, usedKuvoCupo, share) => {
-  await open('CUPO', { kuvoCupo: { totalKuvoCupo, usedKuvoCupo, state: {} } })
+  await open('CUPO', { kuvoCupo: { totalKuvoCupo, usedKuvoCupo, ...usable } })
   expect(screen.getByRole('progressbar')).toHaveProp('aria-valuenow', share)
 })
 
@@ -75,9 +85,22 @@ test.each([
   expect(screen.getByRole('progressbar')).toBeOnTheScreen()
 })
 
-test('nothing is called approved that never was', async () => {
-  await open('PRE_APPROVAL', {}, { amount: 0 })
-  expect(screen.queryByText(/está aprobado/)).toBeNull()
+test.each(['PRE_APPROVAL', 'CUPO', 'PREMIUM_CUPO', 'FLEX'])(
+  '%s calls nothing approved that never was',
+  async (state) => {
+    await open(state, {}, { amount: 0 })
+    expect(screen.getByRole('heading', { name: 'Para algo más grande' })).toBeOnTheScreen()
+  },
+)
+
+test('an ordinary larger credit isn’t called premium', async () => {
+  await open('PREMIUM_ZUVERI', { kuvoCupo: usable })
+  expect(screen.getByRole('heading', { name: 'Para algo más grande' })).toBeOnTheScreen()
+})
+
+test('whoever has no credit at all reads so, whatever a link asks for', async () => {
+  await open('CUPO', {}, {}, 'LEAD')
+  expect(screen.getByText('Todavía no tienes crédito')).toBeOnTheScreen()
 })
 
 test('an approved credit that is over shows no amount to use', async () => {

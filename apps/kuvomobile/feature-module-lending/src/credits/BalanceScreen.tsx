@@ -16,6 +16,7 @@ import { AllLoansCanceled } from './AllLoansCanceled'
 import { BalanceStates, balanceStateOf } from './balanceState'
 import { Canceled } from './Canceled'
 import { PurchasesRedirection } from './PurchasesRedirection'
+import { useCreditInstead } from './useCreditInstead'
 
 interface BalanceScreenProps {
   redirectToPurchases: () => void
@@ -23,20 +24,25 @@ interface BalanceScreenProps {
 
 /** The first generation of the credits screen: every product as a card under its own title. */
 export function BalanceScreen({ redirectToPurchases }: BalanceScreenProps) {
+  const Instead = useCreditInstead()
   const state = balanceStateOf(useAppSelector(({ lending }) => lending))
   const styles = useStyles()
   useFocusEffect(useCallback(() => LogManager.logToCrashlytics('Balance screen loaded'), []))
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        {state === BalanceStates.AllLoansCanceled && <AllLoansCanceled />}
-        {state === BalanceStates.Canceled && (
+        {Instead ? (
+          <Instead />
+        ) : state === BalanceStates.AllLoansCanceled ? (
+          <AllLoansCanceled />
+        ) : state === BalanceStates.Canceled ? (
           <>
             <CupoCommunication />
             <Canceled />
           </>
+        ) : (
+          <Default redirectToPurchases={redirectToPurchases} />
         )}
-        {state === BalanceStates.Default && <Default redirectToPurchases={redirectToPurchases} />}
       </ScrollView>
     </SafeAreaView>
   )

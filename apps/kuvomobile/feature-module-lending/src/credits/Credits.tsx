@@ -6,7 +6,6 @@ import { ScrollView, type ScrollViewProps } from 'react-native'
 import { CashAdvanceCreditCard } from '../cash-advance/CashAdvanceCreditCard'
 import { BigCupo } from '../credit-line/BigCupoV2'
 import { CelebrationBannerMode, CupoCelebrationBanner } from '../credit-line/CupoCelebrationBanner'
-import { useCreditLoad } from '../loading/useCreditLoad'
 import { FirstPurchase } from '../loans/FirstPurchase'
 import { ZuveriCredits } from '../loans/ZuveriCredits'
 import { isPreapprovalUsed } from '../offers/choosePreapproval'
@@ -18,11 +17,9 @@ import { useAppSelector } from '../state/store'
 import { AllLoansCanceled } from './AllLoansCanceled'
 import { BalanceStates, balanceStateOf, hasNothingYet } from './balanceState'
 import { Canceled } from './Canceled'
-import { CreditFailed } from './CreditFailed'
 import { CreditsPlaceholderScreen } from './CreditsPlaceholderScreen'
-import { CreditsSkeleton } from './CreditsSkeleton'
-import { NoCredit } from './NoCredit'
 import { PurchasesRedirection } from './PurchasesRedirection'
+import { useCreditInstead } from './useCreditInstead'
 
 export function Credits({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
   const Content = useContent()
@@ -37,13 +34,11 @@ export function Credits({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
 }
 
 function useContent() {
-  const { loadStatus } = useCreditLoad()
+  const instead = useCreditInstead()
   const lending = useAppSelector(({ lending }) => lending)
   const state = balanceStateOf(lending)
   const hasOffer = Boolean(useEligibilityFactory().build())
-  if (loadStatus === 'pending') return CreditsSkeleton
-  if (loadStatus === 'none') return NoCredit
-  if (loadStatus === 'failed') return CreditFailed
+  if (instead) return instead
   // A closed line takes the whole page, unless there is something else to show.
   if (state === BalanceStates.Canceled && !hasOffer) return Canceled
   if (state === BalanceStates.AllLoansCanceled && !hasOffer) return AllLoansCanceled

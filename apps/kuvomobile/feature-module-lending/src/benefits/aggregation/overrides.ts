@@ -1,6 +1,7 @@
-import { BenefitGrantingStrategyType, BenefitStatus } from '../vocabulary/benefitEnums'
+import { BenefitGrantingStrategyType, BenefitStatus, ChallengeStatus } from '../vocabulary/benefitEnums'
 import { isGrantingUserActionRequired } from '../vocabulary/benefitPredicates'
 import type { MappedChallenge } from './items'
+import { phaseOf } from './phaseOf'
 
 // A prize shows from the moment it was granted, also while the server's list of challenges lags behind.
 
@@ -38,4 +39,11 @@ function completed(goals: MappedChallenge['goalsProgress']) {
     return goals
   }
   return goals.map((goal) => ({ ...goal, transactionsProgress: goal.transactionsTarget }))
+}
+
+/** Nobody can win by buying with a credit line that they can't use now, or never again. By paying they still can. */
+export function pauseWithLine(item: MappedChallenge, isClosed: boolean): MappedChallenge {
+  const needsPurchases = item.goalsProgress[0]?.type !== 'PAY_IN_APP'
+  if (!needsPurchases || !['open', 'lucky'].includes(phaseOf(item))) return item
+  return { ...item, status: isClosed ? ChallengeStatus.EXPIRED : ChallengeStatus.BLOCKED }
 }

@@ -1,10 +1,12 @@
 import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { useTrackRerenders } from '@kuvo/data-access-performance'
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
-import { type MainState, UserRole, useAuth } from '@kuvo/shared-state'
+import { CupoState, type MainState, UserRole, useAuth } from '@kuvo/shared-state'
 import { useSelector } from 'react-redux'
+import { useAppSelector } from '../../state/store'
 import type { BenefitStatistics, Zelvo } from '../data/documents'
 import { useFetchBenefits, useFetchChallenges, useFetchZelvo } from '../data/useFetchBenefits'
+import { ZelvoBenefitStatus } from '../zelvo/ZelvoBenefitStatus'
 import { type MappedChallenge, NOTHING, type StandaloneBenefit } from './items'
 import {
   useBenefitsCategorization,
@@ -13,6 +15,7 @@ import {
   useSplitLuckyTransactionVariants,
 } from './lists'
 import { mapChallengeToBenefitData, mapStandaloneBenefit } from './mapping'
+import { pauseWithLine } from './overrides'
 import { useChallengeStatusOverrides } from './useChallengeStatusOverrides'
 import { useDeepMemo } from './useDeepMemo'
 
@@ -59,17 +62,29 @@ export function useBenefitsV2(): Benefits {
 
   const overrides = useChallengeStatusOverrides()
   const { applyChallengeOverrides, isLoaded, refreshSpinStatus, refreshChosenBenefit } = overrides
-  const mapped = useMappedChallenges({ challengesData, isLoaded, applyChallengeOverrides, mapChallengeToBenefitData })
+  const line = useAppSelector(({ lending }) => lending.kuvoCupo.state.value)
+  const isUsable = !line || line === CupoState.AVAILABLE
+  const mapped = useMappedChallenges({
+    challengesData,
+    isLoaded,
+    applyChallengeOverrides: (item) => {
+      const known = applyChallengeOverrides(item)
+      return isUsable ? known : pauseWithLine(known, line === CupoState.CANCELED)
+    },
+    mapChallengeToBenefitData,
+  })
   const { activeChallenges, redeemedChallenges, activeBenefits } = useBenefitsCategorization(
     useSplitLuckyTransactionVariants(mapped),
-    useMappedBenefits({ benefitsData, mapStandaloneBenefit }),
+    // They come with the line, and are used with it.
+    useMappedBenefits({ benefitsData: isUsable ? benefitsData : NOTHING, mapStandaloneBenefit }),
   )
   if (!isOn) return off
 
+  const zelvo = queries.zelvo.data
   const all = Object.values(queries)
   return {
     isOn,
-    zelvo: queries.zelvo.data,
+    zelvo: isUsable || zelvo?.benefitStatus !== ZelvoBenefitStatus.ELIGIBLE ? zelvo : null,
     challenges: activeChallenges,
     benefits: activeBenefits,
     redeemedItems: redeemedChallenges,

@@ -46,7 +46,26 @@ test('what did load stays beside what failed', async () => {
 })
 
 test('nothing is promised that needs a line which can’t be used', async () => {
-  server.graphql('GetClientBenefits', { getClientBenefits: { ...empty, data: [discount] } })
+  const atAllies = { ...discount, id: 'aliadas', benefit: { ...discount.benefit, initiative: 'ALLIES' } }
+  server.graphql('GetClientBenefits', { getClientBenefits: { ...empty, data: [discount, atAllies] } })
   await openLending(BenefitProfileScreen, { kuvoCupo: { state: { value: 'FROZEN' } } })
   expect(await screen.findByText('Todavía no tienes beneficios')).toBeOnTheScreen()
+})
+
+test.each([
+  ['FROZEN', 'TRANSACTIONS', 'Este reto no está disponible por ahora'],
+  ['CANCELED', 'GMV', 'Este reto ya terminó'],
+  ['FROZEN', 'PAY_IN_APP', 'Paga 2 cuotas desde la app'],
+  ['AVAILABLE', 'TRANSACTIONS', 'Haz 2 compras con tu cupo'],
+] as const)('with a line that is %s, a goal of %s says "%s"', async (value, type, text) => {
+  const challenge = {
+    id: 'reto',
+    status: 'IN_PROGRESS',
+    benefitGrantingStrategy: { type: 'DIRECT' },
+    goalsProgress: [{ type, transactionsProgress: 1, transactionsTarget: 2 }],
+    challengeAccomplishBenefits: [{ status: 'BLOCKED', benefit: { type: 'FIXED_DISCOUNT', fixedDiscount: 20_000 } }],
+  }
+  server.graphql('GetLendingClientChallenges', { getClientChallenges: { statistics: null, challenges: [challenge] } })
+  await openLending(BenefitProfileScreen, { kuvoCupo: { state: { value } } })
+  expect(await screen.findByText(text)).toBeOnTheScreen()
 })

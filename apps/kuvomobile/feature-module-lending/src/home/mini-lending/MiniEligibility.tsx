@@ -151,16 +151,25 @@ const UseCases: Record<string, ComponentType<FamilyProps>> = {
   FlexCrossSell,
 }
 
+/** Whether the larger credit that somebody is offered is a premium one. */
+export function useIsLargerCreditPremium() {
+  // Memoised, the flag would be read once.
+  'use no memo'
+  const { userHasZuveriPreapproval } = useZuveriPreapproval()
+  const treatment = useAppSelector(({ lending }) => lending.premiumSegments.treatment)
+  const isReleased = getToggle(LENDING_FEATURE_TOGGLES.IS_PREMIUM_ENABLED, false, { platform: Platform.OS })
+  return userHasZuveriPreapproval && isReleased && premiumTreatments.includes(treatment ?? '')
+}
+
 /** The card for the offer of a larger credit. */
 export function useMiniEligibility() {
   const { userHasZuveriPreapproval, zuveriPreapproval, customZuveriTreatment } = useZuveriPreapproval()
-  const treatment = useAppSelector(({ lending }) => lending.premiumSegments.treatment)
+  const isPremium = useIsLargerCreditPremium()
   const isMulti = useAppSelector(({ lending }) => lending.isMultiProductCandidate)
-  const isPremium = getToggle(LENDING_FEATURE_TOGGLES.IS_PREMIUM_ENABLED, false, { platform: Platform.OS })
   const isCustom = getToggle(LENDING_FEATURE_TOGGLES.ENABLE_CUSTOM_ZUVERI_TEST, false) && customZuveriTreatment
 
   if (!userHasZuveriPreapproval) return undefined
-  if (isPremium && treatment && premiumTreatments.includes(treatment)) return UseCases.ZuveriPreapprovalPremium
+  if (isPremium) return UseCases.ZuveriPreapprovalPremium
   if (isCustom) return UseCases.ZuveriCustomCrossSell
   if (zuveriPreapproval.preferencialCopy !== ELIGIBILITY_USE_CASES.CROSS_SELL) return UseCases.ZuveriPreapproval
   return isMulti ? UseCases.FlexCrossSell : UseCases.ZuveriPreapprovalCrossSell
