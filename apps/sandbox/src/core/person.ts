@@ -90,6 +90,9 @@ export interface Person {
   isMultiProductCandidate: boolean
   pricingSegment: 'CUPO' | 'INTRO' | null
   cashAdvance: 'AVAILABLE' | 'PROCESSING' | 'ERROR' | 'ACTIVE_LOAN' | 'NOT_ELIGIBLE'
+  /** How the payout of a confirmed cash advance ends, and how long it takes. */
+  cashAdvancePayout: 'arrives' | 'refused'
+  cashAdvancePayoutSeconds: number
   /** What a client buys at 0 % with. */
   incentives: ('CUPO' | 'INTRO' | 'ZUVERI' | 'ELEVATE' | 'ELEVATE_ZUVERI')[]
   /** Whether the shop's promotion for newcomers is for them. */
@@ -98,8 +101,10 @@ export interface Person {
   shopAccount: 'ACTIVE' | 'EMAIL_INVALID' | 'DUPLICATED'
   /** Where the purchase of their cart goes on: in the app, on a page of the web, or the server names no place. */
   purchaseRoad: 'QUICK_PAY' | 'WEB' | 'NOWHERE'
-  /** What is checked before they choose how to pay. */
+  /** What is checked before they choose how to pay, or how much they borrow. */
   purchaseCheck: 'none' | 'identity' | 'phone'
+  /** Nobody may check this phone by a code: the company has to be asked. */
+  isPhoneRestricted: boolean
   /** The stream that tells of a process's steps: it may break off after each, be refused, or say nothing at all. */
   processStream: 'works' | 'ends' | 'refused' | 'silent'
   /** How long the shop's own token lives, in seconds. */

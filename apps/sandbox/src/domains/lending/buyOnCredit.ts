@@ -11,17 +11,20 @@ import { lendingState } from './state.ts'
 export const USUAL_RATE = 0.0185
 
 /** Somebody buys and pays with their credit line, or with a larger credit beside it. */
-export function buyOnCredit(person: Person, { store, amount, term = 3, ...rest }: Partial<Loan>): Loan {
+export function buyOnCredit(person: Person, purchase: Partial<Loan>): Loan {
+  if (!purchase.store || !storeOf(purchase.store)) throw badInput('There is no such store')
+  return borrow(person, { ...purchase, store: purchase.store })
+}
+
+export function borrow(person: Person, { amount, term = 3, ...rest }: Partial<Loan> & Pick<Loan, 'store'>): Loan {
   const { loans } = stateOf(lendingState, person)
-  if (!store || !storeOf(store)) throw badInput('There is no such store')
   const { state, remainingBalance } = cupoOf(person, loans)
   const isAffordable = rest.evaluationType === 'FINANCIA' || (amount ?? 0) <= remainingBalance
   if (state.value !== 'AVAILABLE' || !amount || amount <= 0 || !isAffordable) {
-    throw badInput('The credit line doesn’t allow this purchase')
+    throw badInput('The credit line doesn’t allow this loan')
   }
-  const purchase: Loan = {
+  const loan: Loan = {
     id: idOf(randomUUID()),
-    store,
     amount,
     term,
     monthlyRate: USUAL_RATE,
@@ -30,6 +33,6 @@ export function buyOnCredit(person: Person, { store, amount, term = 3, ...rest }
     paidInstalments: 0,
     ...rest,
   }
-  loans.unshift(purchase)
-  return purchase
+  loans.unshift(loan)
+  return loan
 }

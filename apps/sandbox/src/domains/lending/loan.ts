@@ -1,5 +1,8 @@
 import { daysUntil, inMonths } from '../../core/dates.ts'
 
+/** Stands in the merchant's place where the money went to the client's own bank account. */
+export const CASH_ADVANCE = 'avance-de-efectivo'
+
 export type Loan = {
   id: string
   /** The merchant where the money was spent. */

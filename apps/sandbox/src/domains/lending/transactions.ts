@@ -4,12 +4,13 @@ import { money } from '../../core/money.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
 import { allyOf } from '../marketplace/stores.ts'
 import { shortIdOf } from './ids.ts'
-import { stateOfLoan, statusOf } from './loan.ts'
+import { CASH_ADVANCE, stateOfLoan, statusOf } from './loan.ts'
 import { type LendingState, type Purchase, totalOf } from './state.ts'
 
 const inPesos = (amount: number) => money(amount).formatted.full
 
 export function allyBySlug(slug: string, context: Pick<Context, 'headers'>) {
+  if (slug === CASH_ADVANCE) return { slug, name: 'Avance de efectivo', logo: null }
   const store = storeOf(slug)
   return store ? allyOf(store, context) : { slug, name: null, logo: null }
 }

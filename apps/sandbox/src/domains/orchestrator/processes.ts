@@ -52,24 +52,22 @@ export function beginProcess<Facts>(
 }
 
 /** Leads the app to a step. What is given beside its standing goes over the step's own fields. */
-export function moveTo<Facts>(process: Process<Facts>, step: string, standing: Standing = {}) {
+export function moveTo<Facts>(process: Process<Facts>, step: string, standing: Standing = {}, eventName?: string) {
   const { status = 'PROCESSING', statusReason, merchantSlug, ...fields } = standing
   process.checkId = undefined
   const given = process.road.steps[step]?.(process) as { merchantSlug?: string } | undefined
   const store = merchantSlug ?? given?.merchantSlug
   process.step = step
   process.answers.delete(step)
-  announce(process, {
-    metadata: { stepName: step, status, statusReason },
-    payload: { ...given, ...fields, flowStepMetadata: { status, statusReason, merchantSlug: store } },
-  })
+  const payload = { ...given, ...fields, flowStepMetadata: { status, statusReason, merchantSlug: store } }
+  announce(process, { metadata: { stepName: step, status, statusReason }, payload }, eventName)
 }
 
-function announce({ id, owner, road, messages }: Process, payload: object) {
+function announce({ id, owner, road, messages }: Process, payload: object, eventName = 'STEP_CHANGED') {
   const message = {
     consumerId: owner.id,
     eventId: String(messages.length + 1),
-    eventName: 'STEP_CHANGED',
+    eventName,
     payload,
     processId: id,
     processName: road.name,

@@ -3,13 +3,13 @@ import type { Person } from '../../core/domain.ts'
 import { stateOf } from '../../core/state.ts'
 import { remove } from '../cart/carts.ts'
 import { cartState } from '../cart/state.ts'
-import { openVerification } from '../identity-verification/verifications.ts'
 import { buyOnCredit } from '../lending/buyOnCredit.ts'
 import { cupoOf } from '../lending/credit.ts'
 import { idOf } from '../lending/ids.ts'
 import { lendingState } from '../lending/state.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
-import { beginProcess, endCheck, moveTo, type Process, type Road } from '../orchestrator/processes.ts'
+import { checkOf, checkSteps } from '../orchestrator/checks.ts'
+import { beginProcess, moveTo, type Process, type Road } from '../orchestrator/processes.ts'
 import { type Ordered, payAtOnce, record } from '../purchases/records.ts'
 import { benefitOf, type CreditMethod, plansFor } from './plans.ts'
 
@@ -51,19 +51,7 @@ export const road: Road<Purchase> = {
   steps: {
     RETRIEVE_DEVICE_CONTEXT: ({ id, facts }) => ({ checkoutId: id, merchantSlug: facts.store }),
 
-    IDV_STARTED(process) {
-      const { owner } = process
-      const applicationId = idOf(randomUUID())
-      process.checkId = applicationId
-      const check = openVerification(owner, 'SAS', { referenceId: applicationId, origin: 'ORIGINATION', type: 'SOFT' })
-      check.onDecision = (hasPassed) => endCheck(applicationId, hasPassed)
-      return { applicationId }
-    },
-
-    VALIDATE_CELLPHONE(process) {
-      process.checkId = randomUUID()
-      return { applicationId: process.checkId, obfuscatedPhoneNumber: `******${process.owner.phone.slice(-4)}` }
-    },
+    ...checkSteps,
 
     SELECT_PAYMENT_METHOD: ({ id, facts, owner }) => ({
       checkoutId: id,
@@ -125,10 +113,13 @@ export const road: Road<Purchase> = {
     CHECKOUT_CLOSED: () => ({}),
   },
 
-  afterCheck: (process, hasPassed) =>
-    hasPassed
-      ? moveTo(process, 'SELECT_PAYMENT_METHOD')
-      : moveTo(process, process.step, { status: 'REJECTED', statusReason: 'rejected' }),
+  afterCheck(process, hasPassed) {
+    if (hasPassed) return moveTo(process, 'SELECT_PAYMENT_METHOD')
+    const isPhone = process.step === 'VALIDATE_CELLPHONE'
+    if (isPhone)
+      moveTo(process, 'CHECKOUT_CLOSED', { status: 'REJECTED', statusReason: 'checkout-closed-not-eligible' })
+    else moveTo(process, process.step, { status: 'REJECTED', statusReason: 'rejected' })
+  },
 }
 
 /** A newcomer pays at once; a client also later, as far as their credit line goes. */
@@ -152,8 +143,7 @@ export const isOver = ({ step }: Process) =>
 
 /** After the phone is known: whoever has to show first that it's them does so before they choose how to pay. */
 export function leaveDevice(process: PurchaseProcess) {
-  const steps = { none: 'SELECT_PAYMENT_METHOD', identity: 'IDV_STARTED', phone: 'VALIDATE_CELLPHONE' }
-  moveTo(process, steps[process.owner.purchaseCheck])
+  moveTo(process, checkOf(process) ?? 'SELECT_PAYMENT_METHOD')
 }
 
 export function choosePayment(process: PurchaseProcess, method: string): Application {
