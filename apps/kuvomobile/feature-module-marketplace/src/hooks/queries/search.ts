@@ -1,9 +1,9 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
-import type { MarketplaceState, SearchFilter } from '@kuvo/shared-state'
+import type { MARKETPLACE_FILTER_SOURCE, MarketplaceState, SearchFilter } from '@kuvo/shared-state'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useSelector } from 'react-redux'
-import { getMarketplaceFilterSections, getMarketplaceQuickFilter } from '../../services/adapters/filters'
+import { getFilters, getMarketplaceFilterSections, getMarketplaceQuickFilter } from '../../services/adapters/filters'
 import {
   getProductCategories,
   getProductDetail,
@@ -40,6 +40,30 @@ export function useFetchQuickFilters({ input, enabled = true }: Options) {
     enabled,
     placeholderData: (before, query) => (query?.queryKey.at(-3) === queryKey.at(-3) ? before : undefined),
   })
+}
+
+type Filtered = {
+  /** Empty for everything that the shop sells. */
+  term: string
+  source: MARKETPLACE_FILTER_SOURCE
+  filters: SearchFilter[]
+  /** Only filters that tell apart what is found. */
+  smartMode?: boolean
+  enabled?: boolean
+}
+
+/** Which filters fit a search. While they change, those of the same term stay under the finger. */
+export function useFetchMarketplaceFilters({ term, source, filters, smartMode = false, enabled = true }: Filtered) {
+  const gqlClient = useApolloClient()
+  const queryKey = marketplaceCacheKeys.shopFilters.detail(term, source, JSON.stringify(filters), smartMode)
+  const searchOf = (key: readonly unknown[] = []) => key.slice(0, -2).join()
+  const query = useQuery({
+    queryKey,
+    queryFn: () => getFilters({ gqlClient, term, source, filters, smartMode }),
+    enabled,
+    placeholderData: (before, query) => (searchOf(query?.queryKey) === searchOf(queryKey) ? before : undefined),
+  })
+  return subsetOf(query)
 }
 
 const FIVE_MINUTES = 300_000

@@ -1,5 +1,5 @@
 import { FilterKey, type LendingData, type SearchFilter } from '@kuvo/shared-state'
-import { DEFAULT_PRICE_RANGE } from './values'
+import { DEFAULT_PRICE_RANGE, type PriceRange } from './values'
 
 /** With the credit line, with the pre-approved amount, or freely on the slider. */
 export type PriceOption = 'cupo' | 'preapproval' | 'range'
@@ -55,3 +55,7 @@ export function lendingProductOf(filters: SearchFilter[], lendingData?: Partial<
   const { from, to } = chosenPriceIn(filters)
   return creditsOf(lendingData).find(({ prices }) => prices.from === from && prices.to === to)?.option ?? ''
 }
+
+/** A credit's limit holds even where nothing dearer was found: the next search may find it. */
+export const limitsOf = (price: PriceRange, option: PriceOption): PriceRange =>
+  option === 'range' ? price : { selected: price.selected }

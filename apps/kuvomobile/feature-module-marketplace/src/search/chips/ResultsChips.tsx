@@ -1,0 +1,41 @@
+import { MARKETPLACE_FILTER_SOURCE } from '@kuvo/shared-state'
+import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import type { MarketplaceFilters } from '../../services/adapters/filters'
+import { useAppliedSearch } from '../filters/useAppliedSearch'
+import { otherOptionsWhitelist } from '../filters/values'
+import { ChipsFrame } from './ChipsFrame'
+import { ChipCategories, ChipGeneric, ChipGenericToggle, ChipPrice, ChipSource, isToggle } from './chips'
+import { FiltersButton } from './FiltersButton'
+
+interface ResultsChipsProps {
+  data: MarketplaceFilters
+  source: MARKETPLACE_FILTER_SOURCE
+}
+
+export function ResultsChips({ data: { categories, priceRange, filters }, source }: ResultsChipsProps) {
+  const navigation = useKuvoNavigation()
+  const { searchFiltersToQuery } = useAppliedSearch()
+  const isOfStores = source === MARKETPLACE_FILTER_SOURCE.STORE
+  // Stores have neither a price nor a size.
+  const groups = (filters ?? []).filter(({ key }) => !isOfStores || otherOptionsWhitelist.includes(key))
+  return (
+    <ChipsFrame>
+      <FiltersButton
+        count={searchFiltersToQuery.length}
+        onPress={() =>
+          navigation.navigate(FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_FILTERS, { purpose: 'refining' })
+        }
+      />
+      {categories?.length ? <ChipCategories categories={categories} source={source} /> : null}
+      {!isOfStores && priceRange && 'minPrice' in priceRange && <ChipPrice priceRange={priceRange} />}
+      {groups.map((filter) =>
+        isToggle(filter) ? (
+          <ChipGenericToggle key={filter.key} filter={filter} />
+        ) : (
+          <ChipGeneric key={filter.key} filter={filter} />
+        ),
+      )}
+      <ChipSource />
+    </ChipsFrame>
+  )
+}

@@ -1,0 +1,29 @@
+import type { MARKETPLACE_FILTER_SOURCE, SearchFilter } from '@kuvo/shared-state'
+import { useFetchMarketplaceFilters } from '../../hooks/queries/search'
+import { ChipsFrame } from './ChipsFrame'
+import { FilterChipSkeleton } from './FilterChipSkeleton'
+import { ResultsChips } from './ResultsChips'
+
+interface SearchResultsFiltersProps {
+  term: string
+  source: MARKETPLACE_FILTER_SOURCE
+  filters: SearchFilter[]
+}
+
+/** Above the results: a chip for each kind of filter that fits them. */
+export function SearchResultsFilters({ term, source, filters }: SearchResultsFiltersProps) {
+  const { data, isPending } = useFetchMarketplaceFilters({ term, source, filters, smartMode: true })
+  if (isPending) return <SearchResultsFiltersUIStates.LoadingState />
+  if (!data) return <ChipsFrame />
+  return <SearchResultsFiltersUIStates.OptimalState data={data} source={source} />
+}
+
+const LoadingState = () => (
+  <ChipsFrame>
+    {[0, 1, 2].map((index) => (
+      <FilterChipSkeleton key={index} />
+    ))}
+  </ChipsFrame>
+)
+
+const SearchResultsFiltersUIStates = { LoadingState, OptimalState: ResultsChips }

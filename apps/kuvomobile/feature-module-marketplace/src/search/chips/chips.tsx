@@ -1,0 +1,146 @@
+import { type MARKETPLACE_FILTER_SOURCE, SEARCH_AND_FILTERS_ACTIONS } from '@kuvo/shared-state'
+import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
+import { type ComponentProps, type ReactNode, use } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { PrimaryChip } from '../filters/categories/ChipsRow'
+import { categoriesIn } from '../filters/categories/categorySteps'
+import { chosenPriceIn, limitsOf } from '../filters/creditPrices'
+import { useLendingData } from '../filters/LendingDataContext'
+import { FiltersModals } from '../filters/modal/FiltersModals'
+import { sources } from '../filters/sources'
+import { useAppliedSearch } from '../filters/useAppliedSearch'
+import type { FilterCategory, GenericFilter, PriceRange } from '../filters/values'
+import { useChipCategories, useChipGeneric, useChipPrice } from './dispatchers'
+import { FilterChip } from './FilterChip'
+
+const GenericModalsContentMap: Partial<Record<string, typeof FiltersModals.Default>> = {
+  brand: FiltersModals.Brand,
+  colores: FiltersModals.Color,
+  sellername: FiltersModals.Seller,
+  talla: FiltersModals.Size,
+}
+
+export function useFilterModal() {
+  const { showModal, hideModal } = use(ModalContext)
+  return {
+    hideModal,
+    show: (content: ReactNode) => showModal({ content, mode: 'bottom', closable: true, onCancel: hideModal }),
+  }
+}
+
+/** A group's values, to be chosen in a modal. */
+export function useGroupModal() {
+  const { show, hideModal } = useFilterModal()
+  return (filter: GenericFilter, onApply: (filter: GenericFilter) => void) => {
+    const Content = GenericModalsContentMap[filter.key] ?? FiltersModals.Default
+    show(<Content filter={filter} hideModal={hideModal} onApply={onApply} />)
+  }
+}
+
+/** A group that is on or off. */
+export const isToggle = ({ values }: GenericFilter) => values.some(({ value }) => value === 'true')
+
+const isOn = ({ values }: GenericFilter) => values.some(({ value, selected }) => value === 'true' && selected)
+
+type ChipGenericToggleProps = Omit<ComponentProps<typeof PrimaryChip>, 'children'> & { filter: GenericFilter }
+
+export function ChipGenericToggle({ filter, ...rest }: ChipGenericToggleProps) {
+  const { searchFiltersToQuery } = useAppliedSearch()
+  const { dispatchFiltersToStore } = useChipGeneric()
+  const isActive = isOn(filter)
+  function toggle() {
+    // Its other values stay out: "true" and "false" at once would find nothing.
+    const values = filter.values.map((each) => ({ ...each, selected: each.value === 'true' && !isActive }))
+    dispatchFiltersToStore({ genericFilter: { ...filter, values }, searchFiltersToQuery })
+  }
+  return (
+    <PrimaryChip
+      aria-selected={isActive}
+      colorScheme={isActive ? 'primary' : 'neutral_strong'}
+      variant={isActive ? 'outline' : 'filled'}
+      onPress={toggle}
+      {...rest}
+      style={{ minHeight: 40 }}
+    >
+      {filter.name}
+    </PrimaryChip>
+  )
+}
+
+export function ChipGeneric({ filter }: { filter: GenericFilter }) {
+  const { searchFiltersToQuery } = useAppliedSearch()
+  const { dispatchFiltersToStore } = useChipGeneric()
+  const open = useGroupModal()
+  return (
+    <FilterChip
+      label={filter.name}
+      count={filter.values.filter(({ selected }) => selected).length}
+      onPress={() => open(filter, (genericFilter) => dispatchFiltersToStore({ genericFilter, searchFiltersToQuery }))}
+    />
+  )
+}
+
+interface ChipCategoriesProps {
+  categories: FilterCategory[]
+  source: MARKETPLACE_FILTER_SOURCE
+}
+
+export function ChipCategories({ categories, source }: ChipCategoriesProps) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'filters.categories' })
+  const { searchFiltersToQuery } = useAppliedSearch()
+  const { dispatchCategoriesToStore } = useChipCategories()
+  const { show, hideModal } = useFilterModal()
+  const selectedCategories = categoriesIn(searchFiltersToQuery, categories)
+  const open = () =>
+    show(
+      <FiltersModals.Categories
+        source={source}
+        categories={categories}
+        selectedCategories={selectedCategories}
+        hideModal={hideModal}
+        onApply={(selectedCategories) => dispatchCategoriesToStore({ selectedCategories, searchFiltersToQuery })}
+      />,
+    )
+  return <FilterChip label={t('title')} count={selectedCategories.length} onPress={open} />
+}
+
+export function ChipPrice({ priceRange }: { priceRange: PriceRange }) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'filters.price' })
+  const { searchFiltersToQuery, lendingProduct } = useAppliedSearch()
+  const lendingData = useLendingData()
+  const { dispatchPriceToStore, dispatchPriceOptionToStore } = useChipPrice()
+  const { show, hideModal } = useFilterModal()
+  const { from, to } = chosenPriceIn(searchFiltersToQuery)
+  const open = () =>
+    show(
+      <FiltersModals.Price
+        priceRange={priceRange}
+        priceOption={lendingProduct || 'range'}
+        lendingData={lendingData}
+        hideModal={hideModal}
+        onApply={(price, option) => {
+          dispatchPriceToStore({ selectedPrice: limitsOf(price, option), searchFiltersToQuery })
+          dispatchPriceOptionToStore(option)
+        }}
+      />,
+    )
+  return <FilterChip label={t('title')} count={from === undefined && to === undefined ? 0 : 1} onPress={open} />
+}
+
+export function ChipSource() {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'filters.button-group' })
+  const dispatch = useDispatch()
+  const { filtersSource } = useAppliedSearch()
+  const { show, hideModal } = useFilterModal()
+  const open = () =>
+    show(
+      <FiltersModals.Source
+        source={filtersSource}
+        hideModal={hideModal}
+        onApply={(source) => dispatch(SEARCH_AND_FILTERS_ACTIONS.setFiltersSource(source))}
+      />,
+    )
+  const { label } = sources.find(({ value }) => value === filtersSource) ?? sources[0]
+  return <FilterChip label={t(label)} onPress={open} />
+}
