@@ -223,9 +223,11 @@ test('an account that was asked for by somebody who has left says nothing about 
 
 test('the shop’s front is the server’s to lay out', async () => {
   const shortCuts = [{ name: 'Hogar', action: 'PRODUCT_SEARCH' }]
-  server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts } })
+  const layout = server.hold({ getComprarTabLayout: { shortCuts } })
+  server.graphql('getComprarTabLayout', layout)
   const { result } = await renderHook(useMarketplaceHome, { wrapper: openShop().wrapper })
   expect(result.current).toMatchObject({ carouselCategories: [], newMarketplaceHomeEnabled: false })
+  await act(layout.release)
   await waitFor(() => expect(result.current.newMarketplaceHomeEnabled).toBe(true))
   expect(result.current.carouselCategories).toMatchObject([{ label: 'Hogar' }])
 })
