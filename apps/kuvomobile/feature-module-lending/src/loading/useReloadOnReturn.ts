@@ -5,12 +5,12 @@ import { useCreditLoad } from './useCreditLoad'
 
 /**
  * Reads the credit anew whenever somebody comes to this screen, from another one or back to the app: meanwhile it may
- * have been paid or spent, also from another phone.
+ * have been paid or spent, also from another phone. A screen about something else says how that is read.
  */
-export function useReloadOnReturn() {
+export function useReloadOnReturn(read?: () => unknown) {
   const navigation = useKuvoNavigation()
   const { reload } = useCreditLoad()
-  const refresh = useEffectEvent(() => void reload())
+  const refresh = useEffectEvent(() => void (read ?? reload)())
   useEffect(() => {
     const stops = [
       navigation.addListener('focus', () => refresh()),

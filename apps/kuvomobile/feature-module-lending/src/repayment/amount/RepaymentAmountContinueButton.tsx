@@ -13,12 +13,13 @@ import { LessThanInstalmentModal, LessThanMinimumAmountModal, MoreThanMaximumAmo
 export function RepaymentAmountContinueButton() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.amount-selection' })
   const { financialStatus } = useAppSelector(({ lending }) => lending)
-  const { amount, setAmount, amountType } = useRepayment()
+  const { amount, setAmount, amountType, setOwedAtChoice } = useRepayment()
   const { showModal } = use(ModalContext)
   const navigation = useKuvoNavigation()
 
   function goOn(chosen: number) {
     setAmount(chosen)
+    setOwedAtChoice(financialStatus.fullPayment)
     // One that lies open below belongs to another payment.
     navigation.navigate(FeatureModuleLendingRoutes.REPAY_METHOD_SELECTION, undefined, { pop: false })
   }

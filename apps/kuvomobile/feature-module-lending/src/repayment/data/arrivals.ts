@@ -1,6 +1,6 @@
 import { keepOpen, settleOpen, useOpenIntentions } from '@kuvo/data-access-graphql'
 
-const ARRIVAL = 'repayment/arrival'
+export const ARRIVAL = 'repayment/arrival'
 
 /** Money that has arrived, and that the debt doesn't show yet. */
 export interface Arrival {

@@ -16,10 +16,16 @@ interface RepaymentContextValue {
   setAmount: (amount: number) => void
   amountType?: PaymentType
   setAmountType: (type?: PaymentType) => void
+  /** All that was owed when the amount was chosen: less of it tells that somebody has paid since. */
+  owedAtChoice: number
+  setOwedAtChoice: (owed: number) => void
   paymentMethod?: PaymentMethods
   setPaymentMethod: (method?: PaymentMethods) => void
   bnplTransaction?: BnplTransaction
   setBnplTransaction: (transaction?: BnplTransaction) => void
+  /** Since when the payment is under way beside which this one is wanted all the same. */
+  knownPayment?: number
+  setKnownPayment: (since?: number) => void
   /** Forgets every choice but the amount. */
   resetContext: () => void
 }
@@ -30,8 +36,11 @@ export const RepaymentContext = createContext<RepaymentContextValue>({
   amount: 0,
   setAmount: doNothing,
   setAmountType: doNothing,
+  owedAtChoice: 0,
+  setOwedAtChoice: doNothing,
   setPaymentMethod: doNothing,
   setBnplTransaction: doNothing,
+  setKnownPayment: doNothing,
   resetContext: doNothing,
 })
 
@@ -42,13 +51,16 @@ export function RepaymentProvider({ children }: { children: ReactNode }) {
   useTrackRerenders({ componentName: 'RepaymentProvider', componentType: 'Component', screenName: 'Repayment' })
   const [amount, setAmount] = useState(0)
   const [amountType, setAmountType] = useState<PaymentType>()
+  const [owedAtChoice, setOwedAtChoice] = useState(0)
   const [paymentMethod, setPaymentMethod] = useState<PaymentMethods>()
   const [bnplTransaction, setBnplTransaction] = useState<BnplTransaction>()
+  const [knownPayment, setKnownPayment] = useState<number>()
 
   function resetContext() {
     setAmountType(undefined)
     setPaymentMethod(undefined)
     setBnplTransaction(undefined)
+    setKnownPayment(undefined)
   }
 
   return (
@@ -58,10 +70,14 @@ export function RepaymentProvider({ children }: { children: ReactNode }) {
         setAmount,
         amountType,
         setAmountType,
+        owedAtChoice,
+        setOwedAtChoice,
         paymentMethod,
         setPaymentMethod,
         bnplTransaction,
         setBnplTransaction,
+        knownPayment,
+        setKnownPayment,
         resetContext,
       }}
     >

@@ -3,7 +3,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { PaymentMethods } from '../constants'
-import { BackToStart } from '../flow/BackToStart'
+import { ChooseAnew } from '../flow/ChooseAnew'
 import { useRepayment } from '../flow/RepaymentContext'
 import { useHasChosenAmount } from '../flow/useHasChosenAmount'
 import { RepaymentStepWizardPickerGroup } from '../wizard/PickerGroup'
@@ -32,7 +32,7 @@ export function RepaymentMethodScreen() {
   const { amount, paymentMethod, setPaymentMethod, bnplTransaction } = useRepayment()
   const hasChosenAmount = useHasChosenAmount()
   const styles = useStyles()
-  if (!hasChosenAmount) return <BackToStart />
+  if (!hasChosenAmount) return <ChooseAnew />
   return (
     <RepaymentStepWizard>
       <PaidPurchase purchase={bnplTransaction} />

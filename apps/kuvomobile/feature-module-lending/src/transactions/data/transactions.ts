@@ -86,14 +86,15 @@ export function useLendingTransactions() {
   }
 }
 
-/** A purchase on credit; null for one that doesn't exist, or isn't this person's. */
-export function useBnplTransaction(id: string) {
+/** A purchase on credit; null for one that doesn't exist, or isn't this person's. Nothing is asked while there is none. */
+export function useBnplTransaction(id: string | undefined) {
   const gqlClient = useApolloClient()
   const { data, error, isPending, refetch } = useQuery({
-    queryKey: lendingCacheKeys.transactions.detail(id),
+    enabled: id !== undefined,
+    queryKey: lendingCacheKeys.transactions.detail(id ?? ''),
     queryFn: async () => {
       const { getBnplTransaction } = await request(gqlClient, LENDING_TRANSACTIONS_QUERIES.GET_BNPL_TRANSACTION, {
-        variables: { getBnplTransactionInput: { id } },
+        variables: { getBnplTransactionInput: { id: id ?? '' } },
         failure: 'Error getting the purchase',
         partial: true,
       })

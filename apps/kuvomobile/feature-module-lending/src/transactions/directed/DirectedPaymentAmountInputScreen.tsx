@@ -50,7 +50,7 @@ const Step = (props: DirectedPaymentAmountInputProps) =>
 
 function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'directed-payment.amount-input' })
-  const { setAmount, setAmountType, setBnplTransaction } = useRepayment()
+  const { setAmount, setAmountType, setOwedAtChoice, setBnplTransaction } = useRepayment()
   const navigation = useKuvoNavigation()
   const dispatch = useAppDispatch()
   const styles = useStyles()
@@ -71,6 +71,7 @@ function AmountStep({ purchase, refetchOutdated }: DirectedPaymentAmountInputPro
   function goOn() {
     setAmount(amountMeantBy(amount, purchase))
     setAmountType(amount === roundedMaxAmount ? PaymentType.TOTAL : PaymentType.OTHER)
+    setOwedAtChoice(purchase.totalDebtToDateValue)
     setBnplTransaction({ id, storeName, storeLogoUrl: ally?.logo })
     dispatch(lendingSlice.actions.updateRepaymentEntryPoint(EntryPoint.TRANSACTION_DETAILS))
     // Another payment may lie open below, with its own choice of method: this one gets a new one.

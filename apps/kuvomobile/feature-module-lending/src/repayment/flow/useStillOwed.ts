@@ -1,0 +1,44 @@
+import type { FinancialStatus } from '@kuvo/shared-state'
+import { useStore } from 'react-redux'
+import { useCreditLoad } from '../../loading/useCreditLoad'
+import { type RootState, useAppSelector } from '../../state/store'
+import { type BnplTransaction, useBnplTransaction } from '../../transactions/data/transactions'
+import { amountOf } from '../amount/amounts'
+import { PaymentType } from '../constants'
+import { useRepayment } from './RepaymentContext'
+
+/** Whether what was chosen on this visit is owed today: of the credit line, or of one purchase. */
+export function useStillOwed() {
+  const { amount, amountType, owedAtChoice, bnplTransaction: purchase } = useRepayment()
+  const { financialStatus } = useAppSelector(({ lending }) => lending)
+  const { transaction, refetch } = useBnplTransaction(purchase?.id)
+  const { reload } = useCreditLoad()
+  const store = useStore<RootState>()
+
+  /** Nobody has paid since, and an amount that was offered is still today's. */
+  const isOwed = (total: number, offered = amount) =>
+    amount > 0 && amountType !== undefined && total >= owedAtChoice && offered === amount
+
+  const isOwedByLine = (status: FinancialStatus) =>
+    isOwed(status.fullPayment, amountType && amountOf(amountType, status))
+
+  function isOwedByPurchase(record: BnplTransaction | null | undefined) {
+    const debt = record?.totalDebtToDateValue ?? 0
+    return isOwed(debt, amountType === PaymentType.TOTAL ? debt : undefined)
+  }
+
+  return {
+    /** As far as the debt is known. */
+    isStillOwed: purchase ? transaction === undefined || isOwedByPurchase(transaction) : isOwedByLine(financialStatus),
+
+    /** Asks the server, and fails when it doesn't say. */
+    async askWhetherOwed() {
+      if (purchase) return isOwedByPurchase((await refetch({ throwOnError: true })).data)
+      const known = store.getState().lending.financialStatus
+      await reload()
+      const latest = store.getState().lending.financialStatus
+      if (latest === known) throw new Error('Nobody knows what is owed today')
+      return isOwedByLine(latest)
+    },
+  }
+}
