@@ -93,6 +93,11 @@ export interface Person {
   /** How the payout of a confirmed cash advance ends, and how long it takes. */
   cashAdvancePayout: 'arrives' | 'refused'
   cashAdvancePayoutSeconds: number
+  /** How a top-up of a phone ends, and how long the operator takes. A pending one ends when this changes. */
+  topUp: 'arrives' | 'fails' | 'pending'
+  topUpSeconds: number
+  /** Whether the answer to a top-up names the operation by which one can ask for it. */
+  topUpAnswer: 'whole' | 'without-operation'
   /** What a client buys at 0 % with. */
   incentives: ('CUPO' | 'INTRO' | 'ZUVERI' | 'ELEVATE' | 'ELEVATE_ZUVERI')[]
   /** Whether the shop's promotion for newcomers is for them. */

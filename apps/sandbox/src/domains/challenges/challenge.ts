@@ -1,7 +1,7 @@
 import { inDays } from '../../core/dates.ts'
 import type { Context, Person } from '../../core/domain.ts'
 import type { ChallengeSetting } from '../../core/person.ts'
-import { CASH_ADVANCE } from '../lending/loan.ts'
+import { isPurchase } from '../lending/loan.ts'
 import { lendingState, totalOf } from '../lending/state.ts'
 import { allyBySlug } from '../lending/transactions.ts'
 import { courseOf, type Step } from './course.ts'
@@ -93,7 +93,7 @@ function movesOf({ goal, store }: ChallengeSetting, person: Person, { stateOf }:
   const { before } = stateOf(challengesState, person)
   const since = <Move extends Step & { id: string }>(moves: Move[]) =>
     moves.filter(({ id }) => !before.has(id)).sort((a, b) => a.date.getTime() - b.date.getTime())
-  const onCredit = loans.filter((loan) => loan.store !== CASH_ADVANCE)
+  const onCredit = loans.filter(isPurchase)
   const bought = since([...onCredit.map((loan) => ({ ...loan, date: loan.originationDate })), ...purchases]).filter(
     (purchase) => !store || purchase.store === store,
   )

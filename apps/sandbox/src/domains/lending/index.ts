@@ -85,7 +85,8 @@ export default {
       approvedAmount: ({ amount }: Loan) => amount,
       effectiveMonthlyRate: ({ monthlyRate }: Loan) => monthlyRate,
       effectiveAnnualRate: ({ monthlyRate }: Loan) => Number(((1 + monthlyRate) ** 12 - 1).toFixed(4)),
-      firstPaymentDate: ({ originationDate }: Loan) => inMonths(1, originationDate).toISOString(),
+      firstPaymentDate: ({ originationDate, firstDueDate = inMonths(1, originationDate) }: Loan) =>
+        firstDueDate.toISOString(),
       originationDate: ({ originationDate }: Loan) => originationDate.toISOString(),
       isCancelled: ({ isCancelled = false }: Loan) => isCancelled,
       isFgaClaimed: () => false,

@@ -3,6 +3,14 @@ import { daysUntil, inMonths } from '../../core/dates.ts'
 /** Stands in the merchant's place where the money went to the client's own bank account. */
 export const CASH_ADVANCE = 'avance-de-efectivo'
 
+/** The same for a phone that was topped up, followed by its operator. */
+export const TOP_UP = 'recarga-'
+
+export const isTopUp = ({ store }: Pick<Loan, 'store'>) => store.startsWith(TOP_UP)
+
+/** Bought in a store. */
+export const isPurchase = (loan: Pick<Loan, 'store'>) => loan.store !== CASH_ADVANCE && !isTopUp(loan)
+
 export type Loan = {
   id: string
   /** The merchant where the money was spent. */
@@ -13,6 +21,8 @@ export type Loan = {
   monthlyRate: number
   evaluationType: 'PAGO' | 'FINANCIA'
   originationDate: Date
+  /** A month later, unless it is paid together with others. */
+  firstDueDate?: Date
   paidInstalments: number
   /** What was paid towards the next instalment, and of the interest for being late. */
   paidOfNext?: Paid
@@ -33,14 +43,16 @@ export type Instalment = { number: number; dueDate: Date; principal: number; int
 export const isOverdue = ({ dueDate }: Instalment) => daysUntil(dueDate) < 0
 
 /** Equal instalments: each pays the interest of the month and a growing part of the principal. */
-export function instalmentsOf({ amount, term, monthlyRate, originationDate }: Loan): Instalment[] {
+export function instalmentsOf({ amount, term, monthlyRate, originationDate, firstDueDate }: Loan): Instalment[] {
+  const dueDateOf = (index: number) =>
+    firstDueDate ? inMonths(index, firstDueDate) : inMonths(index + 1, originationDate)
   const instalment = monthlyRate === 0 ? amount / term : (amount * monthlyRate) / (1 - (1 + monthlyRate) ** -term)
   let unpaid = amount
   return Array.from({ length: term }, (_, index) => {
     const interest = Math.round(unpaid * monthlyRate)
     const principal = index === term - 1 ? unpaid : Math.round(instalment) - interest
     unpaid -= principal
-    return { number: index + 1, dueDate: inMonths(index + 1, originationDate), principal, interest }
+    return { number: index + 1, dueDate: dueDateOf(index), principal, interest }
   })
 }
 

@@ -45,6 +45,18 @@ const loansByPerson: Record<string, Given[]> = {
     { store: 'casa-lluvia', amount: 900_000, term: 9, monthsAgo: 14, paidInstalments: 9 },
     { store: 'hilo-y-mar', amount: 960_000, term: 12, monthsAgo: 6, days: 20, paidInstalments: 6 },
   ],
+  ximena: [
+    {
+      store: 'recarga-movil-andina',
+      amount: 20_000,
+      term: 1,
+      monthlyRate: 0,
+      monthsAgo: 0,
+      days: 9,
+      paidInstalments: 0,
+    },
+    { store: 'recarga-brisa', amount: 50_000, term: 1, monthlyRate: 0, monthsAgo: 2, paidInstalments: 1 },
+  ],
   lucia: [
     {
       store: 'andes-digital',

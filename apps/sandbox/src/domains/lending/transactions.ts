@@ -1,16 +1,19 @@
 import { dayText } from '../../core/dates.ts'
 import type { Context } from '../../core/domain.ts'
 import { money } from '../../core/money.ts'
+import { logoOf, operators } from '../bill-payments/operators.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
 import { allyOf } from '../marketplace/stores.ts'
 import { shortIdOf } from './ids.ts'
-import { CASH_ADVANCE, stateOfLoan, statusOf } from './loan.ts'
+import { CASH_ADVANCE, stateOfLoan, statusOf, TOP_UP } from './loan.ts'
 import { type LendingState, type Purchase, totalOf } from './state.ts'
 
 const inPesos = (amount: number) => money(amount).formatted.full
 
 export function allyBySlug(slug: string, context: Pick<Context, 'headers'>) {
   if (slug === CASH_ADVANCE) return { slug, name: 'Avance de efectivo', logo: null }
+  const operator = operators.find(({ companyCode }) => slug === TOP_UP + companyCode)
+  if (operator) return { slug, name: `Recarga ${operator.companyName}`, logo: logoOf(operator, context) }
   const store = storeOf(slug)
   return store ? allyOf(store, context) : { slug, name: null, logo: null }
 }

@@ -3,7 +3,7 @@ import type { Context, Person } from '../../core/domain.ts'
 import { money } from '../../core/money.ts'
 import { stateOf } from '../../core/state.ts'
 import { type Address, addressesFor, addressFields } from '../cart/addresses.ts'
-import { type Loan, stateOfLoan, statusOf } from '../lending/loan.ts'
+import { isPurchase, type Loan, stateOfLoan, statusOf } from '../lending/loan.ts'
 import { type LendingState, lendingState, type Purchase } from '../lending/state.ts'
 import { priceOf, products } from '../marketplace/catalogue.ts'
 import { type Case, casesOf } from './cases.ts'
@@ -106,7 +106,9 @@ export function purchasesOf(person: Person) {
   const { loans, purchases }: LendingState = stateOf(lendingState, person)
   const records = stateOf(purchasesState, person)
   return [
-    ...loans.map((loan) => ({ bought: loan, date: loan.originationDate, financialModule: onCredit(loan) })),
+    ...loans
+      .filter(isPurchase)
+      .map((loan) => ({ bought: loan, date: loan.originationDate, financialModule: onCredit(loan) })),
     ...purchases.map((purchase) => ({ bought: purchase, date: purchase.date, financialModule: atOnce(purchase) })),
   ]
     .filter(({ date }) => Date.now() - date.getTime() >= SECONDS_UNTIL_KNOWN * 1000)
