@@ -39,7 +39,7 @@ const known = ['BNPL_CUPO', 'BNPL_ZUVERI', 'BNPN_PSE']
 /** How somebody pays: later, with one of their credits, or now, from their bank. */
 export function PaymentMethodsStage({ payload, processId }: StepProps<Fields>) {
   const { t } = useTranslation(namespace)
-  const { selectPaymentMethod, selectedMethodId, isLoading, error } = useSelectPaymentMethod()
+  const { selectPaymentMethod, selectedMethodId, isLoading, isAskedAgain, error } = useSelectPaymentMethod()
   const { isPseConfirmationVisible, pendingCheckoutId, showPseConfirmation, cancelPseConfirmation } =
     usePseConfirmation()
   const { closeRequested } = useOrchestratorNavigation()
@@ -103,6 +103,7 @@ export function PaymentMethodsStage({ payload, processId }: StepProps<Fields>) {
               description={t('failed', { context: failureOf(error) })}
             />
           )}
+          {isAskedAgain && <Banner role="alert" type="warning" avatarIcon="warning" description={t('asked-again')} />}
           {sections.map(({ title, methods }) => (
             <View key={title} style={styles.section}>
               <Text.Body intensity="600">{title}</Text.Body>

@@ -5,11 +5,11 @@ import { useState } from 'react'
 import { FEATURE_MODULE_CHECKOUT_PAYMENT_METHODS_SELECT_PAYMENT_METHOD_KEY, PSE_PAYMENT_METHOD_ID } from './constants'
 import { selectPaymentMethodAdapter } from './selectPaymentMethodAdapter'
 
-/** Chooses how to pay. After a success it stays busy: the server's next step takes the screen's place. */
+/** Chooses how to pay. After a success it stays busy until the server says what comes next, or asks again. */
 export function useSelectPaymentMethod() {
   const gqlClient = useApolloClient()
   const { sendOnce } = useMoneyStep()
-  const [selectedMethodId, setSelectedMethodId] = useState<string>()
+  const [chosenId, setChosenId] = useState<string>()
   const selectPaymentMethodMutation = useStepMutation({
     mutationKey: [FEATURE_MODULE_CHECKOUT_PAYMENT_METHODS_SELECT_PAYMENT_METHOD_KEY],
     async send(input: SelectPaymentMethodInput) {
@@ -20,14 +20,15 @@ export function useSelectPaymentMethod() {
       return choice === PSE_PAYMENT_METHOD_ID ? sendOnce({ processId, choice }, ask) : ask()
     },
   })
-  const { mutateAsync, error, data } = selectPaymentMethodMutation
+  const { mutateAsync, error, data, isAskedAgain } = selectPaymentMethodMutation
+  const selectedMethodId = isAskedAgain ? undefined : chosenId
 
   async function selectPaymentMethod(input: SelectPaymentMethodInput) {
-    setSelectedMethodId(input.selectedPaymentMethodId)
+    setChosenId(input.selectedPaymentMethodId)
     try {
       return await mutateAsync(input)
     } catch (error) {
-      setSelectedMethodId(undefined)
+      setChosenId(undefined)
       throw error
     }
   }
@@ -35,6 +36,7 @@ export function useSelectPaymentMethod() {
     selectPaymentMethod,
     selectedMethodId,
     isLoading: selectedMethodId !== undefined,
+    isAskedAgain,
     error,
     data,
     selectPaymentMethodMutation,

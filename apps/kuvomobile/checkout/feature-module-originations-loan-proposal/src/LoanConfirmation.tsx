@@ -30,7 +30,7 @@ export function LoanConfirmation({
   onBack,
 }: ConfirmationProps) {
   const { t } = useTranslation('feature-module-originations-loan-proposal', { keyPrefix: 'loan-confirmation' })
-  const { submitLoanProposal, isLoading, error } = useSubmitLoanProposal({ applicationId })
+  const { submitLoanProposal, isLoading, isAskedAgain, error } = useSubmitLoanProposal({ applicationId })
   // What has been sent can't be called back.
   useStepBack(() => {
     if (!isLoading) onBack()
@@ -85,6 +85,7 @@ export function LoanConfirmation({
             description={t('failed', { context: failureOf(error) })}
           />
         )}
+        {isAskedAgain && <Banner role="alert" type="warning" avatarIcon="warning" description={t('asked-again')} />}
         {isLoading && (
           <Text.Body role="status" intensity="600" align="center">
             {t('confirming')}

@@ -34,7 +34,10 @@ function Stage({ payload }: StepProps<LoanFields>) {
   const { applicationId = '', requestedAmount = 0, loanProposals = [], paymentMethodId = '', discount } = payload
   const { submitLoanProposalMutation, submitLoanProposal, isLoading, error } = useSubmitLoanProposal({ applicationId })
   const [chosen, setChosen] = useState<LoanProposal>()
-  const [isConfirming, setIsConfirming] = useState(false)
+  const [hasChosen, setHasChosen] = useState(false)
+  // The server may announce the plans anew, with other figures or without the chosen one.
+  const confirmed = hasChosen ? loanProposals.find(({ id }) => id === chosen?.id) : undefined
+  const isConfirming = confirmed !== undefined
 
   function choose(proposal: LoanProposal) {
     if (isLoading) return
@@ -42,11 +45,11 @@ function Stage({ payload }: StepProps<LoanFields>) {
     ampli.selectLoanProposal({ term: proposal.term, status: 'SELECTED' })
     submitLoanProposal(
       { loanProposalId: proposal.id, status: 'SELECTED' },
-      { onSuccess: () => setIsConfirming(true), onError: () => setChosen(undefined) },
+      { onSuccess: () => setHasChosen(true), onError: () => setChosen(undefined) },
     )
   }
   function chooseAgain() {
-    setIsConfirming(false)
+    setHasChosen(false)
     setChosen(undefined)
     submitLoanProposalMutation.reset()
   }
@@ -65,10 +68,10 @@ function Stage({ payload }: StepProps<LoanFields>) {
 
   return (
     <>
-      {isConfirming && chosen ? (
+      {confirmed ? (
         <LoanConfirmation
           applicationId={applicationId}
-          proposal={chosen}
+          proposal={confirmed}
           requestedAmount={requestedAmount}
           paymentMethodWith={paymentMethodWith}
           onBack={chooseAgain}

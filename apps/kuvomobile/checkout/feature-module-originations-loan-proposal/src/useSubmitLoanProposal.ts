@@ -11,7 +11,7 @@ export const FEATURE_MODULE_ORIGINATIONS_LOAN_PROPOSAL_SUBMIT_LOAN_PROPOSAL_KEY 
 type Choice = Pick<SubmitLoanProposalInput, 'loanProposalId' | 'status'>
 
 /**
- * After a success it stays busy, until the server's next step takes the screen's place. So whoever selects and whoever
+ * After a success it stays busy until the server says what comes next, or asks again. So whoever selects and whoever
  * confirms need one each.
  */
 export function useSubmitLoanProposal({ applicationId }: { applicationId: string }) {
@@ -26,6 +26,6 @@ export function useSubmitLoanProposal({ applicationId }: { applicationId: string
       return choice.status === 'CONFIRMED' ? sendOnce({ processId, choice: String(choice.loanProposalId) }, ask) : ask()
     },
   })
-  const { mutate, isPending, isSuccess, error, data } = submitLoanProposalMutation
-  return { submitLoanProposalMutation, submitLoanProposal: mutate, isLoading: isPending || isSuccess, error, data }
+  const { mutate, isUnderWay, isAskedAgain, error, data } = submitLoanProposalMutation
+  return { submitLoanProposalMutation, submitLoanProposal: mutate, isLoading: isUnderWay, isAskedAgain, error, data }
 }

@@ -1,6 +1,7 @@
 import type PlatformSheet from '@gorhom/bottom-sheet'
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import {
+  isTrial,
   OrchestratorContext,
   OrchestratorNavigationContext,
   OrchestratorSheetContext,
@@ -20,6 +21,8 @@ import { useOverlaySuppression } from '../hooks/useOverlaySuppression'
 import { useQuickPayCallbacks } from '../hooks/useQuickPayCallbacks'
 import { stepsThatAskWhy } from '../steps/asksWhy'
 import { endingOf } from '../steps/endingOf'
+import { stepsThatPay } from '../steps/stepsThatPay'
+import { EarlierPurchase } from './EarlierPurchase'
 import { LeavingQuestionnaire } from './LeavingQuestionnaire'
 import { StepStream } from './StepStream'
 import { useHandOvers } from './useHandOvers'
@@ -73,9 +76,11 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
     step && (step.payload as Record<string, unknown>)[SHARED_STEPS_DATA_KEY.HideOrchestratorHeader],
   )
 
+  const screen = step && <StepRenderer stepName={stepName} stepPayload={step.payload} processId={processId} />
+  const paysNow = stepsThatPay.includes(stepName ?? '') && !isTrial(processId)
   const content = (
     <>
-      {step && <StepRenderer stepName={stepName} stepPayload={step.payload} processId={processId} />}
+      {step && paysNow ? <EarlierPurchase processId={processId}>{screen}</EarlierPurchase> : screen}
       {situation === 'failed' && <ErrorFallback />}
       {situation === 'loading' && <LoadingFallback />}
       {step && !stepsThatAskWhy.includes(step.stepName ?? '') && <LeavingQuestionnaire />}
@@ -98,6 +103,7 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
           startIdvProcess,
           stopPolling,
           lookAgain: orchestrator.lookAgain,
+          latestMessageId: orchestrator.latestMessageId,
           [SHARED_STEPS_DATA_KEY.PaymentMethodsCount]: paymentMethods?.paymentMethods?.length ?? 0,
           showEarlierStep: orchestrator.showEarlierStep,
           setOnBack: (onBack) => setBack({ onBack }),

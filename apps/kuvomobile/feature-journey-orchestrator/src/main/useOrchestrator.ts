@@ -102,6 +102,7 @@ export function useOrchestrator() {
     streamOf: serverProcess && latest && isFollowing ? serverProcess : undefined,
     hear: (message: ServerMessage) => setHeard((before) => [...before, message]),
     setHasStream,
+    latestMessageId: latest?.eventId,
     earlierStep,
     showEarlierStep: (stepName: string) => setRevisit({ stepName, since: latest?.eventId }),
     showTrialStep(stepName: string, payload: object = {}) {

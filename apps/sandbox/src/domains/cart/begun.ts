@@ -10,6 +10,8 @@ export type Begun = {
   buyer: Person
   parcels: Ordered[]
   isPaid: boolean
+  /** Another purchase of the same cart has taken its place. */
+  isReplaced?: boolean
 }
 
 const begun = new Map<string, Begun>()
@@ -20,10 +22,15 @@ export const noteBegun = (id: string, purchase: Omit<Begun, 'isPaid'>) => {
 
 export const begunPurchase = (id: string) => begun.get(id)
 
+export function replacePurchase(id: string) {
+  const purchase = begun.get(id)
+  if (purchase) purchase.isReplaced = true
+}
+
 /** A purchase is paid: it takes what was bought out of the cart, once, and leaves what was added since. */
 export function completePurchase(id: string) {
   const purchase = begun.get(id)
-  if (!purchase || purchase.isPaid) return
+  if (!purchase || purchase.isPaid || purchase.isReplaced) return
   purchase.isPaid = true
   const { cart, bought, buyer, parcels, total: amount } = purchase
   payAtOnce(buyer, { id, store: parcels[0]?.seller ?? '', amount }, parcels)

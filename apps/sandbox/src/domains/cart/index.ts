@@ -8,9 +8,9 @@ import { itemOf } from '../marketplace/catalogue.ts'
 import { processOf } from '../orchestrator/processes.ts'
 import { parcelTo } from '../purchases/records.ts'
 import { bankHostOf } from '../quick-pay/bank.ts'
-import { beginPurchase, isOver } from '../quick-pay/road.ts'
+import { beginPurchase, callOff, isOver, road } from '../quick-pay/road.ts'
 import { addAddress, addressFields, changeAddress, deleteAddress, selectAddress } from './addresses.ts'
-import { noteBegun } from './begun.ts'
+import { noteBegun, replacePurchase } from './begun.ts'
 import { add, assertShopToken, type Change, countOf, type Line, moveAll, remove, totalOf, update } from './carts.ts'
 import { olderShop } from './olderShop.ts'
 import { departments, municipalitiesOf, neighborhoodsOf, streetTypes } from './places.ts'
@@ -211,8 +211,11 @@ function originationOf(state: State, context: Context) {
     arrivesOn: options.find(({ selected }) => selected)?.arrivesOn ?? inDays(5),
   }))
   const content = JSON.stringify([bought, address, totals.totalAmount, cart.shipping])
-  const begun = cart.purchase && processOf(context.person, cart.purchase.id)
+  const begun = cart.purchase && processOf(context.person, cart.purchase.id, road)
   if (cart.purchase?.content !== content || (begun && isOver(begun))) {
+    // What somebody buys in its place isn't paid twice, whatever the first one's bank says later.
+    if (begun) callOff(begun)
+    if (cart.purchase) replacePurchase(cart.purchase.id)
     cart.purchase = { id: randomUUID(), content }
     noteBegun(cart.purchase.id, { cart, bought, total: totals.totalAmount, buyer: context.person, parcels })
   }

@@ -16,8 +16,9 @@ export function purchasePages(app: Hono) {
 
   app.get('/compras/:id/:end', (context) => {
     const { id, end } = context.req.param()
-    const words = ends[end]
-    if (!words || !begunPurchase(id)) return context.notFound()
+    const purchase = begunPurchase(id)
+    const words = ends[purchase?.isReplaced ? 'expired' : end]
+    if (!words || !purchase) return context.notFound()
     if (end === 'approved') completePurchase(id)
     return context.html(page(words[0], html`<p>${words[1]}</p>`))
   })

@@ -2,14 +2,14 @@ import type { Domain } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { findPerson } from '../../core/people.ts'
 import { subjectOf } from '../../core/tokens.ts'
-import { moveTo, processOf, takeStep } from '../orchestrator/processes.ts'
+import { processOf, takeStep } from '../orchestrator/processes.ts'
 import { bankHostOf, bankPages, openPayment, paymentWith } from './bank.ts'
 import { plansFor } from './plans.ts'
 import {
   beginPurchase,
+  callOff,
   choosePayment,
   confirmLoan,
-  isOver,
   isStore,
   leaveDevice,
   methodsFor,
@@ -85,8 +85,7 @@ export default {
       cancelCheckoutIntent: (_, { input: { checkoutIntentId } }, { person }) => {
         const process = processOf(person, checkoutIntentId, road)
         if (!process) throw notFound('There is no such purchase')
-        if (!isOver(process))
-          moveTo(process, 'CHECKOUT_CLOSED', { status: 'CANCELLED', statusReason: 'checkout-closed-user-exit' })
+        callOff(process)
         return true
       },
     },

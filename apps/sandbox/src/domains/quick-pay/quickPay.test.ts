@@ -91,6 +91,32 @@ test('a bank’s word counts once, and after a refusal one may pay in another wa
   expect(await choose(phone, id, 'BNPL_CUPO')).toHaveProperty('applicationId')
 })
 
+test('a changed cart is bought once, also when the bank approves what its person has left there', async () => {
+  const phone = sandbox.phone()
+  await phone.logIn(await sandbox.newPerson('carlos'))
+  const { data } = await phone.query('mutation L { vtexLogin { authOmsToken } }')
+  const buy = async () => {
+    const begin =
+      'mutation X($input: CheckoutCartInputV2!) { it: checkoutCartV2(input: $input) { cart { originationUrl } } }'
+    const answer = await phone.query(begin, { input: {} }, { 'x-oms-kuvo-token': data.vtexLogin.authOmsToken })
+    return new URL(answer.data.it.cart.originationUrl).pathname.split('/').at(-1) ?? ''
+  }
+  const left = await buy()
+  await tellDevice(phone, left)
+  await choose(phone, left, 'BNPN_PSE')
+  const bank = new URL((await last(phone, left)).payload.paymentUrl)
+  await ask(
+    phone,
+    'mutation X($input: UpdateCartItemsInputV2!) { it: updateCartItemsV2(input: $input) { cart { checkoutDetails { countItems } } } }',
+    {
+      input: { items: [{ itemId: '700801', quantity: 1 }] },
+    },
+  )
+  expect(await buy()).not.toBe(left)
+  await sandbox.call('POST', `${bank.pathname}/authorizations`)
+  expect((await last(phone, left)).metadata).toMatchObject({ stepName: 'CHECKOUT_CLOSED', status: 'CANCELLED' })
+})
+
 test('the stream tells the same as the question, to its own person alone', async () => {
   const { phone, id } = await buyer()
   const open = (token: string, place = 'history') =>

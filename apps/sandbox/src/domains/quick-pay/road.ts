@@ -146,6 +146,14 @@ export function leaveDevice(process: PurchaseProcess) {
   moveTo(process, checkOf(process) ?? 'SELECT_PAYMENT_METHOD')
 }
 
+/** Nobody buys it any more: what its bank says from now on moves no money. */
+export function callOff(process: PurchaseProcess) {
+  if (isOver(process)) return
+  const { application } = process.facts
+  if (application) application.status = 'ABANDONED'
+  moveTo(process, 'CHECKOUT_CLOSED', { status: 'CANCELLED', statusReason: 'checkout-closed-user-exit' })
+}
+
 export function choosePayment(process: PurchaseProcess, method: string): Application {
   process.facts.application = undefined
   const application = paymentOf(process, method)

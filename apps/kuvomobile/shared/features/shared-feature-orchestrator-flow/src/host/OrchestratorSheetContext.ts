@@ -10,6 +10,8 @@ interface SheetServices {
    * no answer looks here before sending anything again. It rejects when nobody can tell.
    */
   lookAgain: () => Promise<boolean>
+  /** By which a step tells that the server has spoken again, also when it is the same step. */
+  latestMessageId?: string
   /** How many ways to pay there were to choose from, if somebody has chosen. */
   paymentMethodsCount: number
   /** Shows a step again that lies behind, to choose anew. What the server says next goes over it. */

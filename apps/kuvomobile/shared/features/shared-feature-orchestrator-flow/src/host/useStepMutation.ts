@@ -12,9 +12,10 @@ interface StepMutation<Input, Answer> {
  * yet: if the process has gone on meanwhile, the choice has arrived. After a success the next step is asked for.
  */
 export function useStepMutation<Input, Answer>({ mutationKey, send }: StepMutation<Input, Answer>) {
-  const { lookAgain } = useOrchestratorSheet()
-  return useMutation({
+  const { lookAgain, latestMessageId } = useOrchestratorSheet()
+  const mutation = useMutation({
     mutationKey,
+    onMutate: () => ({ latestMessageId }),
     async mutationFn(input: Input) {
       try {
         return await send(input)
@@ -26,4 +27,13 @@ export function useStepMutation<Input, Answer>({ mutationKey, send }: StepMutati
     },
     onSuccess: () => void lookAgain().catch(() => {}),
   })
+  const { isPending, isSuccess, context } = mutation
+  const hasServerSpoken = latestMessageId !== context?.latestMessageId
+  return {
+    ...mutation,
+    /** Until the server has said what comes next. */
+    isUnderWay: isPending || (isSuccess && !hasServerSpoken),
+    /** The server took the choice, and asks for one again. */
+    isAskedAgain: isSuccess && hasServerSpoken,
+  }
 }
