@@ -1,6 +1,7 @@
 import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
 import { createKuvoStackNavigator, FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
 import { GuestScreens } from '../GuestScreens'
+import { Filters } from '../shop/Filters'
 import { SearchResults } from '../shop/SearchResults'
 
 const Stack = createKuvoStackNavigator()
@@ -12,6 +13,7 @@ export const MarketplaceNavigator = () => (
       getComponent={() => GuestScreens.SuggestionsForYou}
     />
     <Stack.Screen name={Routes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS} getComponent={() => SearchResults} />
+    <Stack.Screen name={Routes.FEATURE_MODULE_MARKETPLACE_FILTERS} getComponent={() => Filters} />
     <Stack.Screen
       name={Routes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL}
       getComponent={() => MarketplaceScreens.ProductDetail}

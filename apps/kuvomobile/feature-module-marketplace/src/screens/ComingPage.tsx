@@ -2,7 +2,7 @@ import { EmptyState, Page } from '@kuvo/ui-components'
 import { useKuvoRoute, useWayBack } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 
-type Name = 'filters' | 'search' | 'favorites' | 'merchant'
+type Name = 'search' | 'favorites' | 'merchant'
 
 /** Stands where a screen will be, and says which. */
 export function ComingPage({ name }: { name: Name }) {

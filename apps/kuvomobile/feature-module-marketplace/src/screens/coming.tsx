@@ -5,7 +5,6 @@ import { ComingPage } from './ComingPage'
 
 type WithCredit = { lendingData: Partial<LendingData> }
 
-export const FiltersScreen = (_: WithCredit) => <ComingPage name="filters" />
 export const SearchResultsScreen = (_: WithCredit) => <ComingPage name="search" />
 export const Favorites = () => <ComingPage name="favorites" />
 export const MerchantProfile = () => <ComingPage name="merchant" />

@@ -12,7 +12,7 @@ export function useShopPlaces() {
     openSearch: () => openResults({ isSearch: true }),
     openStores: () => openResults({ isSearch: false, focusStores: true }),
     openCategories: () => open(Routes.FEATURE_MODULE_MARKETPLACE_CATEGORIES),
-    openFilters: () => open(Routes.FEATURE_MODULE_MARKETPLACE_FILTERS),
+    openFilters: () => open(Routes.FEATURE_MODULE_MARKETPLACE_FILTERS, { purpose: 'exploring' }),
     openProduct: (productId: string) => open(Routes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, { productId }),
   }
 }

@@ -1,6 +1,5 @@
 import { type MARKETPLACE_FILTER_SOURCE, SEARCH_AND_FILTERS_ACTIONS } from '@kuvo/shared-state'
-import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
-import { type ComponentProps, type ReactNode, use } from 'react'
+import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { PrimaryChip } from '../filters/categories/ChipsRow'
@@ -8,35 +7,12 @@ import { categoriesIn } from '../filters/categories/categorySteps'
 import { chosenPriceIn, limitsOf } from '../filters/creditPrices'
 import { useLendingData } from '../filters/LendingDataContext'
 import { FiltersModals } from '../filters/modal/FiltersModals'
+import { useFilterModal, useGroupModal } from '../filters/modal/useGroupModal'
 import { sources } from '../filters/sources'
 import { useAppliedSearch } from '../filters/useAppliedSearch'
 import type { FilterCategory, GenericFilter, PriceRange } from '../filters/values'
 import { useChipCategories, useChipGeneric, useChipPrice } from './dispatchers'
 import { FilterChip } from './FilterChip'
-
-const GenericModalsContentMap: Partial<Record<string, typeof FiltersModals.Default>> = {
-  brand: FiltersModals.Brand,
-  colores: FiltersModals.Color,
-  sellername: FiltersModals.Seller,
-  talla: FiltersModals.Size,
-}
-
-export function useFilterModal() {
-  const { showModal, hideModal } = use(ModalContext)
-  return {
-    hideModal,
-    show: (content: ReactNode) => showModal({ content, mode: 'bottom', closable: true, onCancel: hideModal }),
-  }
-}
-
-/** A group's values, to be chosen in a modal. */
-export function useGroupModal() {
-  const { show, hideModal } = useFilterModal()
-  return (filter: GenericFilter, onApply: (filter: GenericFilter) => void) => {
-    const Content = GenericModalsContentMap[filter.key] ?? FiltersModals.Default
-    show(<Content filter={filter} hideModal={hideModal} onApply={onApply} />)
-  }
-}
 
 /** A group that is on or off. */
 export const isToggle = ({ values }: GenericFilter) => values.some(({ value }) => value === 'true')

@@ -7,6 +7,7 @@ import {
   mergeGenericFiltersForStoreDispatch,
   mergePriceFiltersForStoreDispatch,
 } from '../filters/mergeFilters'
+import { useAppliedSearch } from '../filters/useAppliedSearch'
 import type { GenericFilter, LevelledCategory, PriceRange } from '../filters/values'
 
 // What a chip writes is applied at once.
@@ -16,7 +17,7 @@ interface Applied {
 }
 
 export function useChipCategories() {
-  const dispatch = useDispatch()
+  const { apply } = useAppliedSearch()
   return {
     dispatchCategoriesToStore({
       selectedCategories,
@@ -27,20 +28,16 @@ export function useChipCategories() {
         searchFiltersToQuery,
       })
       const isElsewhere = didCategoryFiltersChangeFromCurrentStore({ mergedFilters, searchFiltersToQuery })
-      dispatch(
-        SEARCH_AND_FILTERS_ACTIONS.setSearchFiltersToQuery(
-          isElsewhere ? filterGenericKeysFromFilters(mergedFilters) : mergedFilters,
-        ),
-      )
+      apply(isElsewhere ? filterGenericKeysFromFilters(mergedFilters) : mergedFilters)
     },
   }
 }
 
 export function useChipGeneric() {
-  const dispatch = useDispatch()
+  const { apply } = useAppliedSearch()
   return {
     dispatchFiltersToStore: (choice: Applied & { genericFilter: GenericFilter }) =>
-      dispatch(SEARCH_AND_FILTERS_ACTIONS.setSearchFiltersToQuery(mergeGenericFiltersForStoreDispatch(choice))),
+      apply(mergeGenericFiltersForStoreDispatch(choice)),
   }
 }
 
@@ -50,13 +47,10 @@ const isLendingProduct = (option: string): option is SearchAndFiltersState['lend
 
 export function useChipPrice() {
   const dispatch = useDispatch()
+  const { apply } = useAppliedSearch()
   return {
     dispatchPriceToStore: ({ selectedPrice, searchFiltersToQuery }: Applied & { selectedPrice: PriceRange }) =>
-      dispatch(
-        SEARCH_AND_FILTERS_ACTIONS.setSearchFiltersToQuery(
-          mergePriceFiltersForStoreDispatch({ price: selectedPrice, searchFiltersToQuery }),
-        ),
-      ),
+      apply(mergePriceFiltersForStoreDispatch({ price: selectedPrice, searchFiltersToQuery })),
     dispatchPriceOptionToStore: (option: string) =>
       dispatch(SEARCH_AND_FILTERS_ACTIONS.setLendingProduct(isLendingProduct(option) ? option : '')),
   }

@@ -50,7 +50,9 @@ test.each([
 
 test.each([
   ['category-1=moda talla=38', 'category-1=moda brand=Hilo talla=40 bnpn=true max-price=50'],
-  ['category-1=hogar talla=38', 'category-1=moda brand=Hilo bnpn=true max-price=50'],
+  ['category-1=hogar talla=38', 'category-1=moda bnpn=true max-price=50'],
+  // What a banner or a link brought has no place on the page.
+  ['collection-id=7 category-1=hogar colores=Azul', 'collection-id=7 category-1=moda bnpn=true max-price=50'],
 ])('after %s, the page applies %s', (applied, expected) => {
   const selections = {
     searchFiltersToQuery: filters(applied),

@@ -1,10 +1,12 @@
 import type { SearchFilter } from '@kuvo/shared-state'
 import {
+  allCategoryKeys,
   didCategoryFiltersChangeFromCurrentStore,
   filterGenericKeysFromFilters,
   mergeCategoriesFiltersForStoreDispatch,
   mergeGenericFiltersForStoreDispatch,
   mergePriceFiltersForStoreDispatch,
+  priceKeys,
 } from './mergeFilters'
 import type { GenericFilter, LevelledCategory, PriceRange } from './values'
 
@@ -35,12 +37,18 @@ export function getMergedFilters({
   }
 }
 
-/** What the filters’ page applies. */
+/** What the filters’ page applies. A group that isn’t among the selections stays as it was applied. */
 export function getCleanMergedFilters(selections: Selections) {
-  const { searchFiltersToQuery } = selections
+  const { searchFiltersToQuery, selectedSmartFilters, selectedOtherOptions, selectedPrice } = selections
   const { mergedCategoriesFilters, mergedSmartFilters, mergedPriceFilter, mergedOtherOptions } =
     getMergedFilters(selections)
-  const mergedFilters = [...mergedCategoriesFilters, ...mergedSmartFilters]
+  const chosenAnew = new Set([
+    ...allCategoryKeys,
+    ...(selectedPrice.selected ? priceKeys : []),
+    ...[...selectedSmartFilters, ...selectedOtherOptions].map(({ key }) => key),
+  ])
+  const untouched = searchFiltersToQuery.filter(({ key }) => !chosenAnew.has(key))
+  const mergedFilters = [...untouched, ...mergedCategoriesFilters, ...mergedSmartFilters]
   const isElsewhere = didCategoryFiltersChangeFromCurrentStore({ mergedFilters, searchFiltersToQuery })
   const kept = isElsewhere ? filterGenericKeysFromFilters(mergedFilters) : mergedFilters
   return [...kept, ...mergedOtherOptions, ...mergedPriceFilter]

@@ -4,8 +4,8 @@ import {
   type FilterCategory,
   type GenericFilter,
   type LevelledCategory,
-  otherOptionsWhitelist,
   type PriceRange,
+  smartFiltersBlacklist,
 } from './values'
 
 interface Merge {
@@ -68,11 +68,13 @@ export function didCategoryFiltersChangeFromCurrentStore({ mergedFilters, search
   return categoriesOf(mergedFilters) !== categoriesOf(searchFiltersToQuery)
 }
 
-const lasting: string[] = [...Object.values(FilterKey), ...otherOptionsWhitelist]
+const lasting = new Set<string>([...Object.values(FilterKey), ...smartFiltersBlacklist])
+lasting.delete(FilterKey.BRAND)
 
-/** Sizes, colours and the like belong to one category; brand, seller and price make sense in the next one too. */
-export const filterGenericKeysFromFilters = (filters: SearchFilter[]) =>
-  filters.filter(({ key }) => lasting.includes(key))
+/** Brands, sizes and the like belong to one category; whose shop it is and the price make sense in the next one too. */
+export const isLasting = (key: string) => lasting.has(key)
+
+export const filterGenericKeysFromFilters = (filters: SearchFilter[]) => filters.filter(({ key }) => isLasting(key))
 
 /** All categories of one level, whatever they belong to. */
 export function extractCategories(categories: FilterCategory[], level: CategoryLevel): LevelledCategory[] {

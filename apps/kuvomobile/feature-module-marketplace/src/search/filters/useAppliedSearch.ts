@@ -1,7 +1,17 @@
-import { SEARCH_AND_FILTERS_ACTIONS, type SearchAndFiltersState, type SearchFilter } from '@kuvo/shared-state'
+import {
+  FilterKey,
+  SEARCH_AND_FILTERS_ACTIONS,
+  type SearchAndFiltersState,
+  type SearchFilter,
+} from '@kuvo/shared-state'
 import { useDispatch, useSelector } from 'react-redux'
 import { lendingProductOf } from './creditPrices'
 import { useLendingData } from './LendingDataContext'
+
+const sellerKeys: string[] = [FilterKey.SELLER_NAME, FilterKey.STORE_SLUG]
+
+const sellersIn = (filters: SearchFilter[]) =>
+  JSON.stringify(filters.filter(({ key }) => sellerKeys.includes(key)).map(({ value }) => value))
 
 interface Others {
   productSort?: SearchAndFiltersState['productSort']
@@ -15,6 +25,10 @@ export function useAppliedSearch() {
   return {
     ...search,
     apply(filters: SearchFilter[], { productSort }: Others = {}) {
+      // The results are called after their seller only while it is the same one.
+      if (sellersIn(filters) !== sellersIn(search.searchFiltersToQuery)) {
+        dispatch(SEARCH_AND_FILTERS_ACTIONS.setSellerName(''))
+      }
       dispatch(SEARCH_AND_FILTERS_ACTIONS.setSearchFiltersToQuery(filters))
       // The results are called after the credit only while it limits them.
       dispatch(SEARCH_AND_FILTERS_ACTIONS.setLendingProduct(lendingProductOf(filters, lendingData)))

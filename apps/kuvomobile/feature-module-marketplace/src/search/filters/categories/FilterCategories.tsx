@@ -8,7 +8,8 @@ interface FilterCategoriesProps extends ProductCategoriesProps {
 
 export const FilterCategories = ({ source, handleUpdateFilters, ...picker }: FilterCategoriesProps) =>
   source === MARKETPLACE_FILTER_SOURCE.STORE ? (
-    <StoreCategories {...picker} />
+    // It takes its departments when it is first drawn.
+    <StoreCategories key={picker.categories.map(({ id }) => id).join()} {...picker} />
   ) : (
     <ProductCategories handleUpdateFilters={handleUpdateFilters} {...picker} />
   )

@@ -6,6 +6,7 @@ import { useContextSearchData } from '../../../hooks/search/useContextSearchData
 import { GlobalFilterSourceType } from '../../../vocabulary/filters'
 import { sortingOptionLabels } from '../../../vocabulary/search'
 import { useAppliedSearch } from '../useAppliedSearch'
+import { useLastAnswer } from '../useLastAnswer'
 import { applyChangeList, type ChangeList, isSameFilter } from './changeList'
 import { markChosen } from './markChosen'
 
@@ -27,9 +28,7 @@ export function useProductFiltersBottomSheet({ sectionId, onClose }: SheetOption
   const [searchTexts, setSearchTexts] = useState<Record<string, string>>({})
 
   const query = useFetchFilterSections({ input: { term: searchTerm, filters, sort } })
-  // What was there stays when a further answer fails.
-  const [answer, setAnswer] = useState(query.data)
-  if (query.data && query.data !== answer) setAnswer(query.data)
+  const answer = useLastAnswer(query.data)
 
   const sections = (answer?.sections ?? []).map((section) => markChosen(section, filters))
   const active = sections.find(({ id }) => id === activeId) ?? sections[0]
