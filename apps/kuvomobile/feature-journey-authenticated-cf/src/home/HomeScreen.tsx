@@ -1,9 +1,10 @@
 import { CheckoutIntentOffer } from '@kuvo/feature-journey-orchestrator'
+import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
 import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
 import { LogoKuvo, MorningWall, ScenePlant } from '@kuvo/ui-icons'
-import { Text } from '@kuvo/ui-kit'
+import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureProfileRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { StatusBar } from 'expo-status-bar'
@@ -18,6 +19,7 @@ export function HomeScreen() {
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   const insets = useSafeAreaInsets()
+  const { openFront } = MarketplaceModuleHooks.useShopPlaces()
   useHideSplashScreen()
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: insets.top + 24 }]}>
@@ -38,6 +40,11 @@ export function HomeScreen() {
       <Text.Body variant="large" intensity="600">
         {t('description')}
       </Text.Body>
+      <View style={styles.shop}>
+        <Button.Primary isFullWidth onPress={openFront}>
+          {t('shop')}
+        </Button.Primary>
+      </View>
       <CheckoutIntentOffer />
     </ScrollView>
   )
@@ -47,5 +54,6 @@ const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
   content: { flexGrow: 1, gap: theme.Spacing12, paddingHorizontal: theme.Spacing24 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  shop: { marginTop: theme.Spacing12 },
   scene: { alignItems: 'center', marginVertical: theme.Spacing32 },
 }))

@@ -15,6 +15,7 @@ import { BenefitNotice } from './benefit/BenefitNotice'
 import { ListHeader } from './header/ListHeader'
 import { VtexOutageBanner } from './header/VtexOutageBanner'
 import { FloatingLiveShopping } from './live/FloatingLiveShopping'
+import { useOutcomes, type WithOutcome } from './rows/rowOutcome'
 import { SuggestionsForYouCarouselProducts } from './rows/SuggestionsForYouCarouselProducts'
 import { SuggestionsForYouCarouselStores } from './rows/SuggestionsForYouCarouselStores'
 import { FrontTop, useFrontTop } from './season/FrontTop'
@@ -40,7 +41,7 @@ export function Front({ isUndecided, rows }: FrontProps) {
   const top = useFrontTop(scrollY)
   useLastFront()
   const isHeaderInView = useIsHeaderInView(scrollY)
-  const { sections, isLoading, isError, isLoadingError } = useHomeTabLayoutData()
+  const { sections, isLoading, isLoadingError } = useHomeTabLayoutData()
   const queryClient = useQueryClient()
   const readAgain = () => queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.error !== null })
   const [noticeHeight, setNoticeHeight] = useState(0)
@@ -50,6 +51,7 @@ export function Front({ isUndecided, rows }: FrontProps) {
     rows.length > 0
       ? rows.map((row) => ({ key: `${row.collectionPosition}-${row.category}`, row }))
       : sections.map((section) => ({ key: section.id, section }))
+  const { isWithoutRows, tellerFor } = useOutcomes(rows.length > 0 ? blocks.map(({ key }) => key) : [])
   const handleNavigationAction = (action: HomeAction) => handleMarketplaceHomeAction(navigation, action)
 
   return (
@@ -65,7 +67,7 @@ export function Front({ isUndecided, rows }: FrontProps) {
           renderItem={({ item, index }) =>
             'row' in item ? (
               <View style={styles.row}>
-                <Row row={item.row} />
+                <Row row={item.row} onOutcome={tellerFor(item.key)} />
               </View>
             ) : (
               <ContentSection
@@ -90,10 +92,7 @@ export function Front({ isUndecided, rows }: FrontProps) {
           ListEmptyComponent={
             isUndecided || isLoading ? <Waiting /> : isLoadingError ? <LoadFailed onRetry={readAgain} /> : undefined
           }
-          // A row that can't be read isn't there: where nothing can be read, the page would end without a word.
-          ListFooterComponent={
-            !isUndecided && rows.length > 0 && isError ? <LoadFailed onRetry={readAgain} /> : undefined
-          }
+          ListFooterComponent={isWithoutRows ? <LoadFailed onRetry={readAgain} /> : undefined}
           contentContainerStyle={[styles.content, { paddingBottom: 80 + noticeHeight }]}
         />
       </TopTabScroller>
@@ -104,11 +103,11 @@ export function Front({ isUndecided, rows }: FrontProps) {
   )
 }
 
-const Row = ({ row }: { row: ClientRecommendation }) =>
+const Row = ({ row, onOutcome }: WithOutcome & { row: ClientRecommendation }) =>
   row.recommendationType === ClientRecommendationTypes.STORES ? (
-    <SuggestionsForYouCarouselStores rowItem={row} />
+    <SuggestionsForYouCarouselStores rowItem={row} onOutcome={onOutcome} />
   ) : (
-    <SuggestionsForYouCarouselProducts rowItem={row} />
+    <SuggestionsForYouCarouselProducts rowItem={row} onOutcome={onOutcome} />
   )
 
 /** About where the header has left the screen. */

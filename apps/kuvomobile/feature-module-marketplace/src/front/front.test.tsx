@@ -167,7 +167,15 @@ test('configured rows take the place of the server’s parts, while they are for
   expect(screen.queryByText(/De ayer|Parte a/)).toBeNull()
   await screen.unmount()
 
+  // The rows stay whole without what the server lays out above them; without the rows there is another try.
   server.graphql('getComprarTabLayout', server.drop)
+  await open()
+  expect(await screen.findByRole('button', { name: 'Casa' })).toBeOnTheScreen()
+  await act(server.settled)
+  expect(screen.queryByRole('button', { name: 'Intentar de nuevo' })).toBeNull()
+  await screen.unmount()
+
+  server.graphql('getComprarTabLayout', layout())
   server.graphql('GetMarketplaceStoreRecommendations', server.drop)
   await open()
   const again = await screen.findByRole('button', { name: 'Intentar de nuevo' })

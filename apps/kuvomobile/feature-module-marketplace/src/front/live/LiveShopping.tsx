@@ -40,25 +40,27 @@ function LiveShoppingVideo({ videoId, isInView, onPress }: LiveShoppingVideoProp
   const styles = useStyles()
   const page = useRef<PageControls>(null)
   const isStill = useReducedMotion()
-  const plays = useIsFocused() && isInView && !isStill
+  const plays = useIsFocused() && isInView
   return (
     <View style={styles.block}>
       <View style={styles.band}>
         <LiveShoppingTag />
-        <Touchable aria-label={t('open')} onPress={onPress} style={styles.frame}>
-          {/* The page scrolls under the finger, not the player. */}
-          <View style={styles.video}>
-            {plays && (
-              <OwnPage
-                ref={page}
-                html={getLiveShoppingHtml(videoId)}
-                scrollEnabled={false}
-                onLoad={() => page.current?.run(FIX_VIDEO_SIZE_SCRIPT)}
-                onLinkElsewhere={() => {}}
-              />
-            )}
-          </View>
-        </Touchable>
+        {!isStill && (
+          <Touchable aria-label={t('open')} onPress={onPress} style={styles.frame}>
+            {/* The page scrolls under the finger, not the player. */}
+            <View style={styles.video}>
+              {plays && (
+                <OwnPage
+                  ref={page}
+                  html={getLiveShoppingHtml(videoId)}
+                  scrollEnabled={false}
+                  onLoad={() => page.current?.run(FIX_VIDEO_SIZE_SCRIPT)}
+                  onLinkElsewhere={() => {}}
+                />
+              )}
+            </View>
+          </Touchable>
+        )}
         <LiveShoppingButton title={t('open')} onPress={onPress} />
       </View>
     </View>

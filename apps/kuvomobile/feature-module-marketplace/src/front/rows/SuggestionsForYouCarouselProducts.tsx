@@ -7,13 +7,18 @@ import { View } from 'react-native'
 import { useFetchProductRecommendations } from '../../hooks/queries/recommendations'
 import { usePersonKey } from '../../hooks/usePersonKey'
 import { NextPageLoader } from './NextPageLoader'
+import { useTellOutcome, type WithOutcome } from './rowOutcome'
 import { SuggestionsCarousel } from './SuggestionsCarousel'
 
 /** Products that the server picks for one row. Without any, the row isn't there. */
-export function SuggestionsForYouCarouselProducts({ rowItem }: { rowItem: ClientRecommendation }) {
+export function SuggestionsForYouCarouselProducts({
+  rowItem,
+  onOutcome,
+}: WithOutcome & { rowItem: ClientRecommendation }) {
   const { category, collectionPosition, title } = rowItem
   const styles = useStyles()
-  const { data, isLoading, isFetchingNextPage, fetchNext } = useFetchProductRecommendations(rowItem)
+  const { data, isLoading, isError, isFetchingNextPage, fetchNext } = useFetchProductRecommendations(rowItem)
+  useTellOutcome({ count: data?.products.length ?? 0, isError, isLoading }, onOutcome)
   const entry = {
     queryKey: marketplaceCacheKeys.productRecommendations.detail(usePersonKey(), category, collectionPosition),
   }

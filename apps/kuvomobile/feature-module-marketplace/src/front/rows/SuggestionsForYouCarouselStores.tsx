@@ -13,6 +13,7 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { getOptimizedImageUrl } from './getOptimizedImageUrl'
 import { NextPageLoader } from './NextPageLoader'
+import { useTellOutcome, type WithOutcome } from './rowOutcome'
 import { SuggestionsCarousel } from './SuggestionsCarousel'
 import { useFetchSuggestionsForYouStores } from './useFetchSuggestionsForYouStores'
 
@@ -23,9 +24,10 @@ type Store = ReturnType<typeof useFetchSuggestionsForYouStores>['stores'][number
 const STORE_LOGOS_SIZE = { SMALL: 160, MEDIUM: 250, LARGE: 400 }
 
 /** Stores that the server picks for one row. Without any, the row isn't there. */
-export function SuggestionsForYouCarouselStores({ rowItem }: { rowItem: StoresRow }) {
+export function SuggestionsForYouCarouselStores({ rowItem, onOutcome }: WithOutcome & { rowItem: StoresRow }) {
   const { rowNumber = rowItem.collectionPosition, title } = rowItem
-  const { stores, isLoading, isFetchingNextPage, fetchNext } = useFetchSuggestionsForYouStores({ rowNumber })
+  const { stores, isLoading, isError, isFetchingNextPage, fetchNext } = useFetchSuggestionsForYouStores({ rowNumber })
+  useTellOutcome({ count: stores.length, isError, isLoading }, onOutcome)
   const open = useOpenStore(rowItem)
   if (isLoading) return <LoadingState />
   if (stores.length === 0) return null

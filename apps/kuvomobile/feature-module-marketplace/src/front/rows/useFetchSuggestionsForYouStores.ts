@@ -32,6 +32,7 @@ export function useFetchSuggestionsForYouStores({
   return {
     stores,
     isLoading,
+    isError,
     isFetchingNextPage,
     fetchNext() {
       if (!isError && !isFetching && hasNextPage) void fetchNextPage()

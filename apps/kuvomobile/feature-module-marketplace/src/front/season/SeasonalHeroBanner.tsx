@@ -1,6 +1,7 @@
 import { StopsGradient } from '@kuvo/ui-banners'
 import { Touchable } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
+import { usePictureFailure } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { getCoordinatesFromDirection } from '@kuvo/utils'
@@ -66,7 +67,7 @@ export const SeasonalHeroBanner = memo(function SeasonalHeroBanner({
               </Text.Body>
               <Countdown season={season} />
             </View>
-            {image ? <Image source={{ uri: image }} contentFit="contain" style={styles.picture} /> : null}
+            {image ? <Picture uri={image} /> : null}
           </Touchable>
         </Animated.View>
         <View style={styles.searchPlace} />
@@ -82,6 +83,13 @@ export const SeasonalHeroBanner = memo(function SeasonalHeroBanner({
     </Animated.View>
   )
 })
+
+/** Without it the words have the whole width. */
+function Picture({ uri }: { uri: string }) {
+  const [hasFailed, reportFailure] = usePictureFailure(uri)
+  if (hasFailed) return null
+  return <Image source={{ uri }} contentFit="contain" onError={reportFailure} style={useStyles().picture} />
+}
 
 function Countdown({
   season: { displayCountdown, countdown, endDate, onExpiring },

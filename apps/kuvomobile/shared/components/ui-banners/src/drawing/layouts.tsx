@@ -1,6 +1,7 @@
 import { GradientBox } from '@kuvo/ui-components'
 import { Icon, Image as SafeImage, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Icon as KitIcon } from '@kuvo/ui-kit'
+import { usePictureFailure } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import type { ComponentProps, ComponentType, ReactNode } from 'react'
@@ -37,17 +38,30 @@ function Texts({ tag, children }: Pick<LayoutProps, 'tag' | 'children'>) {
 }
 
 function SingleMerchant({ uri, subUri, ...texts }: LayoutProps) {
-  const styles = useStyles()
   return (
     <Ground isRow>
       <Picture uri={uri} />
       <Texts {...texts} />
-      {subUri ? (
-        <View style={styles.seal}>
-          <Image source={{ uri: subUri }} contentFit="contain" accessible={false} style={styles.logo} />
-        </View>
-      ) : null}
+      {subUri ? <Seal uri={subUri} /> : null}
     </Ground>
+  )
+}
+
+/** The merchant's logo on its picture. */
+function Seal({ uri }: { uri: string }) {
+  const styles = useStyles()
+  const [hasFailed, reportFailure] = usePictureFailure(uri)
+  if (hasFailed) {
+    return (
+      <View style={[styles.seal, styles.light]}>
+        <KitIcon name="storefront" color="neutral" intensity="400" />
+      </View>
+    )
+  }
+  return (
+    <View style={styles.seal}>
+      <Image source={{ uri }} contentFit="contain" accessible={false} onError={reportFailure} style={styles.logo} />
+    </View>
   )
 }
 
