@@ -81,6 +81,12 @@ export interface Person {
   /** A pre-approved person's offer: days until it ends, negative for an ended one. */
   preapprovalDays: number
   hasUsedPreapproval: boolean
+  preapprovalAmount: number
+  preapprovalProduct: 'INTRO' | 'CUPO' | 'ZUVERI'
+  /** What becomes of their application for credit; an expired one is an earlier one that they have left. */
+  creditDecision: 'INTRO' | 'CUPO' | 'ZUVERI' | 'SLD' | 'REJECTED' | 'EXPIRED'
+  /** How long each look into the application takes. */
+  creditDecisionSeconds: number
   /** What a client is told about a change of the credit line, until it's read: 'CUPO_DECREASED', 'INTRO_DOWNGRADE' … */
   notice: string | null
   /** The premium cards a client sees: 'PREMIUM_NC1', 'PREMIUM_EC_STICKY' … */

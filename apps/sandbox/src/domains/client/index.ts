@@ -30,11 +30,11 @@ export default {
 
     Preapproval: {
       fullName,
-      amount: () => 1_200_000,
+      amount: ({ preapprovalAmount }: Person) => preapprovalAmount,
       expirationDate: ({ preapprovalDays }: Person) => inDays(preapprovalDays),
       used: ({ hasUsedPreapproval }: Person) => hasUsedPreapproval,
-      isCreditLine: () => true,
-      productV2: () => 'CUPO',
+      isCreditLine: ({ preapprovalProduct }: Person) => preapprovalProduct !== 'ZUVERI',
+      productV2: ({ preapprovalProduct }: Person) => preapprovalProduct,
     },
   },
 } satisfies Domain
