@@ -7,4 +7,7 @@ const all = (): KeyPart[] => [QUERY_KEY_SCOPES.CHECKOUT]
 export const cashAdvanceCacheKeys = {
   all,
   registerDeviceContext: keys(all, 'register-device-context', { mutation: () => ['mutation'] }),
+  amount: keys(all, 'cash-advance-amount', { mutation: () => ['mutation'] }),
+  confirmation: keys(all, 'cash-advance-confirmation', { mutation: () => ['mutation'] }),
+  unfinished: keys(all, 'cash-advance-unfinished'),
 }

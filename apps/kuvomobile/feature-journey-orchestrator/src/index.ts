@@ -3,4 +3,4 @@ export { createOrchestratorJourneyScreens } from './createOrchestratorJourneyScr
 export { CheckoutIntentCheckerBottomSheet } from './intent/CheckoutIntentCheckerBottomSheet'
 export { CheckoutIntentOffer } from './intent/CheckoutIntentOffer'
 export { useCheckoutIntent } from './intent/useCheckoutIntent'
-export { usePurchaseOutcome } from './usePurchaseOutcome'
+export { useAdvanceOutcome, usePurchaseOutcome } from './usePurchaseOutcome'

@@ -8,6 +8,16 @@ import { useAfterPurchase } from './main/useAfterPurchase'
 /** Asks what became of a purchase while nobody looked, and tells its person. */
 export function usePurchaseOutcome() {
   const { t } = useTranslation('feature-journey-orchestrator', { keyPrefix: 'outcome' })
+  return useOutcome(t)
+}
+
+/** The same for a cash advance that was on its way to the bank. */
+export function useAdvanceOutcome() {
+  const { t } = useTranslation('feature-journey-orchestrator', { keyPrefix: 'advance-outcome' })
+  return useOutcome(t)
+}
+
+function useOutcome(textOf: (ending: 'success' | 'closed') => string) {
   const gqlClient = useApolloClient()
   const { settle } = useMoneyStep()
   const { refresh } = useAfterPurchase()
@@ -17,6 +27,6 @@ export function usePurchaseOutcome() {
     const ending = await endingOfPurchase(gqlClient, purchase)
     if (!ending || !(await settle(purchase)) || ending === 'called-off') return
     if (ending === 'success') refresh()
-    snackbar({ description: t(ending), position: 'top', duration: 0, mustBeSeen: true })
+    snackbar({ description: textOf(ending), position: 'top', duration: 0, mustBeSeen: true })
   }
 }

@@ -1,8 +1,10 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import {
+  extractLatestServerMessagePayload,
   getPurchaseCardValues,
   MerchantPurchaseCard,
   OrchestratorStepName,
+  parseStepData,
   useStartOrchestratorFlow,
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { LoadFailed } from '@kuvo/ui-components'
@@ -11,8 +13,6 @@ import { spacing } from '@kuvo/ui-theme'
 import type { RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { extractLatestServerMessagePayload } from '../data/serverMessages'
-import { parseStepData } from '../main/parseStepData'
 import { useOrchestratorPoll } from '../main/useOrchestratorPoll'
 import { endingOf } from '../steps/endingOf'
 import { useCancelCheckoutIntent } from './useCancelCheckoutIntent'

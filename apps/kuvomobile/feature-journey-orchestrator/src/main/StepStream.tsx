@@ -1,10 +1,9 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { parseStepData, type ServerMessage } from '@kuvo/shared-feature-orchestrator-flow'
 import { SSE_MODES, SSE_STATES, useSSE } from '@kuvo/shared-realtime-sse'
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
-import type { ServerMessage } from '../data/serverMessages'
 import { SSE_EVENTS } from '../monitoring'
-import { parseStepData } from './parseStepData'
 
 interface StreamProps {
   processId: string

@@ -1,9 +1,15 @@
 import { isUnauthenticated } from '@kuvo/data-access-graphql'
-import { isTrial, OrchestratorContext, OrchestratorStepName } from '@kuvo/shared-feature-orchestrator-flow'
+import {
+  isTrial,
+  latestServerMessage,
+  OrchestratorContext,
+  OrchestratorStepName,
+  parseStepData,
+  type ServerMessage,
+  type Step,
+} from '@kuvo/shared-feature-orchestrator-flow'
 import { use, useEffect, useEffectEvent, useState } from 'react'
-import { latestServerMessage, type ServerMessage } from '../data/serverMessages'
 import { endingOf } from '../steps/endingOf'
-import { parseStepData, type Step } from './parseStepData'
 import { useAfterPurchase } from './useAfterPurchase'
 import { useOrchestratorPoll } from './useOrchestratorPoll'
 
@@ -84,6 +90,8 @@ export function useOrchestrator() {
       flow.handleSuccess()
     }
     if (ending === 'closed') flow.handleClosed()
+    // The offer of an advance is there again, or gone.
+    if (ending === 'closed' && !isOnPhone && step.stepName?.startsWith('CASH_ADVANCE')) refresh()
   })
   useEffect(() => noteStep(), [key, step?.stepName, step?.status])
 
@@ -104,7 +112,9 @@ export function useOrchestrator() {
     setHasStream,
     latestMessageId: latest?.eventId,
     earlierStep,
-    showEarlierStep: (stepName: string) => setRevisit({ stepName, since: latest?.eventId }),
+    /** The first of these that there has been. */
+    showEarlierStep: (...stepNames: string[]) =>
+      setRevisit({ stepName: stepNames.find(earlierStep) ?? '', since: latest?.eventId }),
     showTrialStep(stepName: string, payload: object = {}) {
       if (isOnPhone) setTrialStep(parseStepData({ metadata: { stepName }, payload }))
     },

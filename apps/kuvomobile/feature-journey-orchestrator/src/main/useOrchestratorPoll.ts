@@ -1,9 +1,9 @@
-import { request, useApolloClient } from '@kuvo/data-access-graphql'
+import { useApolloClient } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { fetchServerMessages } from '@kuvo/shared-feature-orchestrator-flow'
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
-import { GET_SERVER_MESSAGES_QUERY } from '../data/serverMessages'
 import { SESSION_MONITOR_MODULE_NAME, SessionMonitorEvent } from '../monitoring'
 
 interface Poll {
@@ -17,11 +17,7 @@ export function useOrchestratorPoll({ processId, isActive, everyMs }: Poll) {
   const gqlClient = useApolloClient()
   const poll = useQuery({
     queryKey: checkoutCacheKeys.currentStage.detail(processId),
-    queryFn: async () => {
-      const variables = { input: { processId } }
-      const failure = 'Error fetching the steps of a process'
-      return (await request(gqlClient, GET_SERVER_MESSAGES_QUERY, { variables, failure })).getServerMessages
-    },
+    queryFn: () => fetchServerMessages(gqlClient, processId),
     enabled: isActive && processId !== '',
     refetchInterval: everyMs,
     // Where a process stood at an earlier visit says nothing about now.

@@ -1,5 +1,4 @@
-import { FEEDBACK_STATUSES, OrchestratorStepName } from '@kuvo/shared-feature-orchestrator-flow'
-import type { Step } from '../main/parseStepData'
+import { FEEDBACK_STATUSES, OrchestratorStepName, type Step } from '@kuvo/shared-feature-orchestrator-flow'
 
 const { APPLICATION_APPROVED, APPLICATION_CLOSED, CHECKOUT_CLOSED } = OrchestratorStepName
 const { CASH_ADVANCE_LOAN_ACCEPTANCE, CASH_ADVANCE_FD_FEEDBACK } = OrchestratorStepName

@@ -1,7 +1,9 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { CashAdvanceRejectionReason } from '@kuvo/shared-bff-util-documents'
-import { MessageScreen } from '@kuvo/ui-components'
-import { SceneSunrise } from '@kuvo/ui-icons'
+import { useUnfinishedAdvance } from '@kuvo/shared-feature-cash-advance'
+import { OrchestratorStepName, useStartOrchestratorFlow } from '@kuvo/shared-feature-orchestrator-flow'
+import { KuvoLoader, MessageScreen } from '@kuvo/ui-components'
+import { SceneBridge, SceneSunrise } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { useContactSupport } from '@kuvo/util-contact-channels'
 import { useKuvoRoute } from '@kuvo/util-navigation'
@@ -24,6 +26,27 @@ const useTexts = () => useTranslation('feature-module-lending', { keyPrefix: 'ca
 function InProgress({ amount }: { amount?: number }) {
   const { t } = useTexts()
   const { handleBack } = useBackNavigation()
+  const { startOrchestratorFlow } = useStartOrchestratorFlow()
+  const { data: unfinished, isLoading } = useUnfinishedAdvance()
+  if (isLoading) return <KuvoLoader message={t('looking')} />
+
+  const goOn = (processId: string) =>
+    startOrchestratorFlow({ processId, initialStepKey: OrchestratorStepName.CASH_ADVANCE_REGISTER_DEVICE_CONTEXT })
+  if (unfinished?.isWaitingForPerson) {
+    return (
+      <MessageScreen
+        Scene={SceneBridge}
+        title={t('unfinished.title')}
+        description={t('unfinished.description')}
+        handleGoBack={handleBack}
+        actions={
+          <Button.Primary isFullWidth onPress={() => goOn(unfinished.processId)}>
+            {t('unfinished.continue')}
+          </Button.Primary>
+        }
+      />
+    )
+  }
   return (
     <MessageScreen
       Scene={SceneSunrise}
@@ -35,9 +58,16 @@ function InProgress({ amount }: { amount?: number }) {
       }
       handleGoBack={handleBack}
       actions={
-        <Button.Primary isFullWidth onPress={handleBack}>
-          {t('understood')}
-        </Button.Primary>
+        <>
+          <Button.Primary isFullWidth onPress={handleBack}>
+            {t('understood')}
+          </Button.Primary>
+          {unfinished && (
+            <Button.Ghost isFullWidth onPress={() => goOn(unfinished.processId)}>
+              {t('in-progress.see')}
+            </Button.Ghost>
+          )}
+        </>
       }
     />
   )

@@ -19,7 +19,15 @@ export { useStepBack } from './host/useStepBack'
 export { useStepMutation } from './host/useStepMutation'
 export { OrchestratorScrollView } from './inputs/OrchestratorScrollView'
 export { OrchestratorTextInput } from './inputs/OrchestratorTextInput'
-export { type OpenPurchase, openPurchasesOf, PURCHASE } from './outcome/openPurchases'
+export { parseStepData, type Step } from './messages/parseStepData'
+export {
+  extractLatestServerMessagePayload,
+  fetchServerMessages,
+  GET_SERVER_MESSAGES_QUERY,
+  latestServerMessage,
+  type ServerMessage,
+} from './messages/serverMessages'
+export { CASH_ADVANCE, type OpenPurchase, openPurchasesOf, PURCHASE } from './outcome/openPurchases'
 export { useMoneyStep } from './outcome/useMoneyStep'
 export {
   type BenefitTagName,

@@ -15,7 +15,7 @@ interface SheetServices {
   /** How many ways to pay there were to choose from, if somebody has chosen. */
   paymentMethodsCount: number
   /** Shows a step again that lies behind, to choose anew. What the server says next goes over it. */
-  showEarlierStep: (stepName: OrchestratorStepName) => void
+  showEarlierStep: (...stepNames: OrchestratorStepName[]) => void
   /** A step with several views puts here what the header's way back does. */
   setOnBack: (onBack: (() => void) | undefined) => void
   /** In a trial there is no server to lead on: the step says itself which one comes next. */

@@ -1,13 +1,16 @@
 import { getOpenIntentions, type OpenIntention } from '@kuvo/data-access-graphql'
 
-/** Under this purpose the app remembers purchases that are being paid. */
+/** Under these purposes the app remembers purchases that are being paid, and money that is being lent. */
 export const PURCHASE = 'purchase'
+export const CASH_ADVANCE = 'cash-advance-payout'
+
+const purposes: readonly string[] = [PURCHASE, CASH_ADVANCE]
 
 export type OpenPurchase = OpenIntention<{ processId: string }>
 
-/** All that was pressed in one purchase and hasn't been told yet. */
+/** All that was pressed in one process and hasn't been told yet. */
 export const openPurchasesOf = async (processId: string) =>
   (await getOpenIntentions()).filter(
     (intention): intention is OpenPurchase =>
-      intention.purpose === PURCHASE && (intention as OpenPurchase).note?.processId === processId,
+      purposes.includes(intention.purpose) && (intention as OpenPurchase).note?.processId === processId,
   )

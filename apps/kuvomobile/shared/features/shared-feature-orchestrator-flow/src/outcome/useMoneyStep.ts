@@ -11,13 +11,13 @@ interface Choice {
  * For the press by which money moves: whoever closes the app before they know how it ended hears of it later. The
  * process itself counts a repeated choice once, so another purchase beside an open one is no mistake.
  */
-export function useMoneyStep() {
-  const { send, settle } = useIdempotencyKey<Choice, { processId: string }>(PURCHASE, {
+export function useMoneyStep(purpose: string = PURCHASE) {
+  const { send, settle } = useIdempotencyKey<Choice, { processId: string }>(purpose, {
     endsLater: true,
     remember: ({ processId }) => ({ processId }),
   })
-  async function sendOnce<Answer>(choice: Choice, ask: () => Promise<Answer>) {
-    const asked = async () => ({ answer: await ask(), reference: choice.processId })
+  async function sendOnce<Answer>(choice: Choice, ask: (idempotencyKey: string) => Promise<Answer>) {
+    const asked = async (key: string) => ({ answer: await ask(key), reference: choice.processId })
     return (await send(choice, asked, { isAnother: true })).answer
   }
   return { sendOnce, settle }

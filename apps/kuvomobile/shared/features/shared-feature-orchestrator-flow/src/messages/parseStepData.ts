@@ -1,4 +1,5 @@
-import { OrchestratorStepStatus, type StepPayload } from '@kuvo/shared-feature-orchestrator-flow'
+import type { StepPayload } from '../StepProps'
+import { OrchestratorStepStatus } from '../vocabulary'
 
 export interface Step {
   stepName: string | null

@@ -1,0 +1,5 @@
+// The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export {
+  CashAdvanceAmountLoanSelectionStage,
+  CashAdvanceAmountLoanSelectionStage as default,
+} from './CashAdvanceAmountLoanSelectionStage'

@@ -1,0 +1,104 @@
+import { renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { OrchestratorMainWithProvider } from './screens'
+
+const server = fakeServer()
+server.rest('GET', /\/sse\//, () => server.status(503))
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
+
+const at = (stepName: string, payload: object, status = 'PROCESSING') => ({
+  getServerMessages: [
+    {
+      eventId: '1',
+      processId: 'a1',
+      payload: { metadata: { stepName, status }, payload: { ...payload, flowStepMetadata: { status } } },
+    },
+  ],
+})
+
+const offers = {
+  requestedAmount: 200_000,
+  loanProposals: [
+    {
+      term: 2,
+      installmentAmount: 104_000,
+      installmentInterest: 4000,
+      annualEffectiveRate: 25,
+      guarantedFundPercentage: 0,
+      firstInstallmentDate: '2026-02-05',
+    },
+  ],
+  accountHolder: { fullName: 'Ana Ruiz', idNumber: '1020304050', idType: 'CC' },
+}
+
+test('a trial asks the server for nothing, says that it was one, and closes for good', async () => {
+  const { place } = await renderScreen(OrchestratorMainWithProvider, {
+    params: { processId: 'fake-1', initialStepKey: 'CASH_ADVANCE_AMOUNT' },
+  })
+  const amount = await screen.findByLabelText('Quiero recibir')
+  await fireEvent.changeText(amount, '40000')
+  expect(screen.getByText(/^Pide al menos/)).toBeOnTheScreen()
+  await fireEvent.changeText(amount, '300000')
+  await press('Ver mis cuotas')
+  await press(/^3 cuotas/)
+  await press(/^Bancolombia/)
+  expect(await screen.findByText('Todavía no está listo')).toBeOnTheScreen()
+  await press('Entendido')
+  await waitFor(() => expect(place()).toBe('BEFORE'))
+  expect(server.requests.filter(({ operationName }) => operationName)).toEqual([])
+})
+
+test('impatient fingers and a lost answer ask for one loan', async () => {
+  server.graphql('getServerMessages', at('CASH_ADVANCE_LOAN_PROPOSALS', offers))
+  const lost = server.hold(server.status(502))
+  server.graphql('ConfirmCashAdvance', lost)
+  await renderScreen(OrchestratorMainWithProvider, { params: { processId: 'a1' } })
+  await press(/^2 cuotas/)
+  await press(/^Otro banco/)
+  await press(/^Banco: /)
+  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Nu' }))
+  await fireEvent.changeText(screen.getByLabelText('Número de cuenta'), '00123456')
+  await press('Continuar')
+  await press('Sí, es esta')
+  await press(/^Recibir/)
+  await press(/^Recibir/)
+  await act(lost.release)
+  expect(await screen.findByText(/No sabemos todavía si tu avance quedó/)).toBeOnTheScreen()
+
+  server.graphql('ConfirmCashAdvance', { confirmCashAdvance: { applicationId: 'a1' } })
+  await press(/^Recibir/)
+  const sent = () => server.requests.filter(({ operationName }) => operationName === 'ConfirmCashAdvance')
+  await waitFor(() => expect(sent()).toHaveLength(2))
+  expect(new Set(sent().map(({ headers }) => headers['x-kuvo-idempotency-key'])).size).toBe(1)
+  expect(sent()[0]?.variables).toEqual({
+    input: {
+      applicationId: 'a1',
+      amount: 200_000,
+      term: 2,
+      installmentAmount: 104_000,
+      depositAccount: { bankCode: 'nu', accountNumber: '00123456', accountType: 'savings' },
+    },
+  })
+})
+
+test('without a holder nobody is asked for an account', async () => {
+  const payload = { ...offers, accountHolder: undefined, selectedTerm: 2, payoutOption: 'Bancolombia' }
+  server.graphql('getServerMessages', at('CASH_ADVANCE_LOAN_PROPOSALS', payload))
+  await renderScreen(OrchestratorMainWithProvider, { params: { processId: 'a1' } })
+  expect(await screen.findByText('No podemos seguir ahora')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Número de cuenta')).toBeNull()
+})
+
+test.each([
+  ['PROCESSING', 'Tu avance va en camino', true],
+  ['APPROVED', 'Tu avance está aprobado', true],
+  ['REJECTED', 'Esta vez no pudimos darte el avance', false],
+])('a loan that is %s reads “%s”', async (status, title, hasLoan) => {
+  const loan = { requestedAmount: 200_000, loan: { term: 2, installmentAmount: 104_000 }, depositAccount: {} }
+  server.graphql('getServerMessages', at('CASH_ADVANCE_LOAN_ACCEPTANCE', loan, status))
+  await renderScreen(OrchestratorMainWithProvider, { params: { processId: 'a1' } })
+  expect(await screen.findByText(title)).toBeOnTheScreen()
+  expect(screen.queryByText(/^2 cuotas de/) !== null).toBe(hasLoan)
+})

@@ -1,0 +1,13 @@
+// The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { PhoneValidationModuleGql } from './data/PhoneValidationModuleGql'
+export { resendCellphoneOtp } from './data/resendCellphoneOtp'
+export { validateCellphoneOtp } from './data/validateCellphoneOtp'
+export type { PhoneValidationEvent } from './events/PhoneValidationEvent'
+export { useEmitPhoneValidationEvents } from './events/useEmitPhoneValidationEvents'
+export { usePhoneValidationEvents } from './events/usePhoneValidationEvents'
+export { PhoneValidationStackNavigator } from './PhoneValidationStackNavigator'
+export { usePhoneValidationSSE } from './process/usePhoneValidationSSE'
+export { PhoneValidationStageKey } from './process/vocabulary'
+export { ContactSupportError } from './screens/ContactSupportError'
+export { MaximumLimitReached } from './screens/MaximumLimitReached'
+export { PhoneValidationInput } from './screens/PhoneValidationInput'

@@ -1,0 +1,93 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { CashAdvanceBankOption, useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
+import { Amount, SelectorList } from '@kuvo/ui-components'
+import { Banner, Button, Icon, IconName, Loader, Text } from '@kuvo/ui-kit'
+import { spacing } from '@kuvo/ui-theme'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { DetailRows } from './DetailRows'
+import { StepLayout } from './StepLayout'
+import type { CashAdvanceLoanProposal } from './types'
+import { useLoanRows } from './useLoanRows'
+
+interface LoanDetailProps {
+  amount: number
+  selectedProposal: CashAdvanceLoanProposal
+  /** Whether the money can go to any other bank. */
+  showBrebMethod: boolean
+  onChangeProposal: () => void
+  onConfirm: (bank: CashAdvanceBankOption) => void
+  /** What was chosen is on its way: nothing else can be. */
+  isLoading?: boolean
+  /** Why it hasn't arrived. */
+  failure?: string
+}
+
+/** One plan with all that it costs, and the ways in which the money is paid out. */
+export function LoanDetail({
+  amount,
+  selectedProposal,
+  showBrebMethod,
+  onChangeProposal,
+  onConfirm,
+  isLoading = false,
+  failure,
+}: LoanDetailProps) {
+  const { t } = useTranslation('shared-feature-cash-advance', { keyPrefix: 'loan-detail' })
+  const rows = useLoanRows(selectedProposal)
+  const [chosen, setChosen] = useState<CashAdvanceBankOption>()
+  useStepBack(() => {
+    if (!isLoading) onChangeProposal()
+  })
+  const banks = [CashAdvanceBankOption.BANCOLOMBIA, ...(showBrebMethod ? [CashAdvanceBankOption.OTHER] : [])]
+
+  return (
+    <StepLayout>
+      <View>
+        <Text.Body variant="large" intensity="600">
+          {t('monthly', { count: selectedProposal.tenure })}
+        </Text.Body>
+        <Amount value={selectedProposal.monthlyAmount} />
+      </View>
+      <View style={styles.terms}>
+        <DetailRows rows={[[t('amount'), formatCurrency(amount)], ...rows]} />
+        <Button.Ghost isFullWidth disabled={isLoading} onPress={onChangeProposal}>
+          {t('change')}
+        </Button.Ghost>
+      </View>
+      <View style={styles.payout}>
+        <Text.Title variant="section">{t('payout')}</Text.Title>
+        {failure && <Banner role="alert" type="danger" avatarIcon="warning" description={failure} />}
+        <SelectorList.Root>
+          <SelectorList.Items
+            data={banks}
+            keyExtractor={(bank) => bank}
+            renderItem={(bank) => (
+              <SelectorList.Item
+                disabled={isLoading}
+                onPress={() => {
+                  setChosen(bank)
+                  onConfirm(bank)
+                }}
+              >
+                <Icon name="bank" color="kuvo" intensity="700" />
+                <View style={styles.bank}>
+                  <Text.Title variant="body">{t(`banks.${bank}.name`)}</Text.Title>
+                  <Text.Body intensity="600">{t(`banks.${bank}.description`)}</Text.Body>
+                </View>
+                {isLoading && bank === chosen ? <Loader size="sm" /> : <Icon name={IconName.Right} size={20} />}
+              </SelectorList.Item>
+            )}
+          />
+        </SelectorList.Root>
+      </View>
+    </StepLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  terms: { gap: spacing[2] },
+  payout: { gap: spacing[3] },
+  bank: { flex: 1 },
+})
