@@ -1,10 +1,11 @@
 import { MARKETPLACE_FILTER_SOURCE } from '@kuvo/shared-state'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { MarketplaceFilters } from '../../services/adapters/filters'
+import { isToggle } from '../filters/toggles'
 import { useAppliedSearch } from '../filters/useAppliedSearch'
 import { otherOptionsWhitelist } from '../filters/values'
 import { ChipsFrame } from './ChipsFrame'
-import { ChipCategories, ChipGeneric, ChipGenericToggle, ChipPrice, ChipSource, isToggle } from './chips'
+import { ChipCategories, ChipGeneric, ChipGenericToggle, ChipPrice, ChipSource } from './chips'
 import { FiltersButton } from './FiltersButton'
 
 interface ResultsChipsProps {

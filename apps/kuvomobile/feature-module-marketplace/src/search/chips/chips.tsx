@@ -9,15 +9,11 @@ import { useLendingData } from '../filters/LendingDataContext'
 import { FiltersModals } from '../filters/modal/FiltersModals'
 import { useFilterModal, useGroupModal } from '../filters/modal/useGroupModal'
 import { sources } from '../filters/sources'
+import { isOn, toggled } from '../filters/toggles'
 import { useAppliedSearch } from '../filters/useAppliedSearch'
 import type { FilterCategory, GenericFilter, PriceRange } from '../filters/values'
 import { useChipCategories, useChipGeneric, useChipPrice } from './dispatchers'
 import { FilterChip } from './FilterChip'
-
-/** A group that is on or off. */
-export const isToggle = ({ values }: GenericFilter) => values.some(({ value }) => value === 'true')
-
-const isOn = ({ values }: GenericFilter) => values.some(({ value, selected }) => value === 'true' && selected)
 
 type ChipGenericToggleProps = Omit<ComponentProps<typeof PrimaryChip>, 'children'> & { filter: GenericFilter }
 
@@ -25,17 +21,12 @@ export function ChipGenericToggle({ filter, ...rest }: ChipGenericToggleProps) {
   const { searchFiltersToQuery } = useAppliedSearch()
   const { dispatchFiltersToStore } = useChipGeneric()
   const isActive = isOn(filter)
-  function toggle() {
-    // Its other values stay out: "true" and "false" at once would find nothing.
-    const values = filter.values.map((each) => ({ ...each, selected: each.value === 'true' && !isActive }))
-    dispatchFiltersToStore({ genericFilter: { ...filter, values }, searchFiltersToQuery })
-  }
   return (
     <PrimaryChip
       aria-selected={isActive}
       colorScheme={isActive ? 'primary' : 'neutral_strong'}
       variant={isActive ? 'outline' : 'filled'}
-      onPress={toggle}
+      onPress={() => dispatchFiltersToStore({ genericFilter: toggled(filter), searchFiltersToQuery })}
       {...rest}
       style={{ minHeight: 40 }}
     >

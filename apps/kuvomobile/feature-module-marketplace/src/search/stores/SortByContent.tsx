@@ -32,7 +32,9 @@ export function SortByContent({ closeFilters }: { closeFilters: () => void }) {
             onPress={() => setChosen(sort)}
             style={styles.row}
           >
-            <Text.Body intensity="strong">{label}</Text.Body>
+            <Text.Body variant="large" intensity="strong">
+              {label}
+            </Text.Body>
             <RadioButton aria-label={label} value={sort} checked={sort === chosen} onValueChange={setChosen} />
           </Touchable>
         ))}

@@ -1,9 +1,10 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { BottomSheetModalComponent, Button, Icon } from '@kuvo/ui-kit'
+import { Button, Icon } from '@kuvo/ui-kit'
 import type { RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { QuickFilterStoreType } from '../../vocabulary/filters'
+import { CreditSheet } from '../filters/CreditSheet'
 import type { FilterCategory } from '../filters/values'
 import { CategoriesContent } from './CategoriesContent'
 import { SortByContent } from './SortByContent'
@@ -28,7 +29,7 @@ export function StoreFiltersBottomSheet({
 }: StoreFiltersBottomSheetProps) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'filters.bottom-sheet' })
   return (
-    <BottomSheetModalComponent
+    <CreditSheet
       ref={ref}
       testID="store-filters"
       enableDynamicSizing
@@ -50,7 +51,7 @@ export function StoreFiltersBottomSheet({
         <CategoriesContent categories={categories} closeFilters={onClose} />
       )}
       {filterType === QuickFilterStoreType.SORT_BY && <SortByContent closeFilters={onClose} />}
-    </BottomSheetModalComponent>
+    </CreditSheet>
   )
 }
 

@@ -28,6 +28,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     minHeight: 64,
     gap: theme.Spacing8,
     paddingHorizontal: theme.Spacing16,

@@ -55,7 +55,7 @@ export function FiltersPriceSection({
   return (
     <View style={styles.section}>
       <View>
-        <Text.Title variant="group" role="heading">
+        <Text.Title variant="subsection" role="heading">
           {t('title')}
         </Text.Title>
         <Text.Body>{t(options.length > 0 ? 'description-with-credit' : 'description')}</Text.Body>
@@ -99,13 +99,14 @@ export function FiltersPriceSection({
 const stepOf = (range: number) => 10 ** Math.max(0, Math.floor(Math.log10(range || 1)) - 2)
 
 const useStyles = makeStyles((theme) => ({
-  section: { gap: theme.Spacing16, marginBottom: theme.Spacing24 },
+  section: { gap: theme.Spacing16 },
   options: { gap: theme.Spacing8 },
   // Below the option's words, not below its mark.
   amount: { width: '100%', paddingLeft: 32 },
   slider: {
     padding: theme.Spacing16,
     borderRadius: 12,
-    backgroundColor: theme.ColorBackgroundBaseStronger,
+    // The slider's own track is a shade darker.
+    backgroundColor: theme.ColorBackgroundBaseStrong,
   },
 }))

@@ -6,6 +6,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, useWindowDimensions } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { useTabsAway } from '../../../product/detail/useTabsAway'
 import { LendingDataContext } from '../LendingDataContext'
 import { FilterModeSelector } from './FilterModeSelector'
 import { FiltersScreenUIStates } from './FiltersScreenUIStates'
@@ -24,6 +25,7 @@ function Filters() {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'filters' })
   const styles = useStyles()
   const { height } = useWindowDimensions()
+  useTabsAway()
   const { data, isFailed, isLoading, retry, originalFilters, handleApplyAction, ...states } = useFiltersScreen()
   return (
     <SafeAreaView style={styles.page}>

@@ -1,6 +1,6 @@
 import { SEARCH_AND_FILTERS_ACTIONS, type SearchFilter } from '@kuvo/shared-state'
-import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
-import { Text } from '@kuvo/ui-kit'
+import { Button, Icon, Text } from '@kuvo/ui-kit'
+import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -27,6 +27,7 @@ interface HeaderSectionProps {
 
 export function HeaderSection({ originalFilters }: HeaderSectionProps) {
   const { t } = useTranslation('feature-module-marketplace')
+  const styles = useStyles()
   const navigation = useKuvoNavigation()
   const dispatch = useDispatch()
   const { title, description } = getHeaderContent(t)[usePurpose() ?? 'exploring']
@@ -36,9 +37,14 @@ export function HeaderSection({ originalFilters }: HeaderSectionProps) {
   }
   return (
     <View style={{ gap: 16 }}>
-      <View style={{ alignSelf: 'flex-start' }}>
-        <NavigationButton icon="close" aria-label={t('filters.bottom-sheet.close')} onPress={close} />
-      </View>
+      <Button.Secondary
+        isSquare
+        size="sm"
+        aria-label={t('filters.bottom-sheet.close')}
+        onPress={close}
+        iconLeft={<Icon name="close" size={20} intensity="strong" />}
+        style={styles.close}
+      />
       <View>
         <Text.Title variant="screen">{title}</Text.Title>
         {description ? <Text.Body variant="large">{description}</Text.Body> : null}
@@ -46,3 +52,14 @@ export function HeaderSection({ originalFilters }: HeaderSectionProps) {
     </View>
   )
 }
+
+const useStyles = makeStyles((theme) => ({
+  close: {
+    alignSelf: 'flex-start',
+    width: theme.Size40,
+    height: theme.Size40,
+    paddingHorizontal: 0,
+    backgroundColor: theme.ColorBackgroundBaseDefault,
+    boxShadow: elevation.card,
+  },
+}))

@@ -11,7 +11,7 @@ interface SectionProps {
 export const Section = ({ title, description, children }: SectionProps) => (
   <View style={{ gap: 12 }}>
     <View>
-      <Text.Title variant="group" role="heading">
+      <Text.Title variant="subsection" role="heading">
         {title}
       </Text.Title>
       {description ? <Text.Body>{description}</Text.Body> : null}

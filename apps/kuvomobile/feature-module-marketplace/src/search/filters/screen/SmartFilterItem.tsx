@@ -23,7 +23,7 @@ export function SmartFilterItem({ text, badgeNumber = 0, onPress }: SmartFilterI
         {text}
       </Text.Body>
       {badgeNumber > 0 && <ChipFilterBadge size="sm">{badgeNumber}</ChipFilterBadge>}
-      <Icon name="right" size={20} intensity="strong" />
+      <Icon name="chevron-right" size={20} intensity="strong" />
     </Touchable>
   )
 }

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { ContainedCheckbox } from '../controls/ContainedCheckbox'
 import { useGroupModal } from '../modal/useGroupModal'
+import { isOn, isToggle, toggled } from '../toggles'
 import { type GenericFilter, smartFiltersBlacklist } from '../values'
 import { Section } from './Section'
 import { SmartFilterItem } from './SmartFilterItem'
@@ -11,7 +13,7 @@ interface SmartFiltersSectionProps {
   smartFiltersState: SmartFiltersState
 }
 
-/** The filters that change with what was found; each opens its values. */
+/** The filters that change with what was found. Most open their values. */
 export function SmartFiltersSection({
   filters,
   smartFiltersState: { selectedSmartFilters, setSelectedSmartFilters },
@@ -33,14 +35,25 @@ export function SmartFiltersSection({
   return (
     <Section title={t('title')}>
       <View style={{ gap: 8 }}>
-        {groups.map(withChoice).map((group) => (
-          <SmartFilterItem
-            key={group.key}
-            text={group.name}
-            badgeNumber={group.values.filter(({ selected }) => selected).length}
-            onPress={() => openGroup(group, change)}
-          />
-        ))}
+        {groups
+          .map(withChoice)
+          .map((group) =>
+            isToggle(group) ? (
+              <ContainedCheckbox
+                key={group.key}
+                label={group.name}
+                value={isOn(group)}
+                onPress={() => change(toggled(group))}
+              />
+            ) : (
+              <SmartFilterItem
+                key={group.key}
+                text={group.name}
+                badgeNumber={group.values.filter(({ selected }) => selected).length}
+                onPress={() => openGroup(group, change)}
+              />
+            ),
+          )}
       </View>
     </Section>
   )

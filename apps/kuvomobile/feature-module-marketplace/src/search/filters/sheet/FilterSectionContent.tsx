@@ -28,7 +28,7 @@ export function FilterSectionContent(props: FilterSectionContentProps) {
   return (
     // Each section begins at its top.
     <ScrollView key={id} keyboardShouldPersistTaps="handled" style={styles.pane} contentContainerStyle={styles.content}>
-      <Text.Title variant="group" role="heading">
+      <Text.Title variant="subsection" role="heading">
         {name}
       </Text.Title>
       <Section {...props} />

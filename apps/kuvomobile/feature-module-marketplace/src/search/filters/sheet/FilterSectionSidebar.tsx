@@ -35,7 +35,12 @@ export function FilterSectionSidebar({
             onPress={() => onSectionChange(id)}
             style={[styles.item, isActive && styles.active]}
           >
-            <Text.Title color={isActive ? 'interactive' : 'neutral'} numberOfLines={2} style={styles.name}>
+            <Text.Title
+              variant="group"
+              color={isActive ? 'interactive' : 'neutral'}
+              numberOfLines={2}
+              style={styles.name}
+            >
               {name}
             </Text.Title>
             <View testID={`badge-${id}`} style={styles.badge}>
@@ -55,7 +60,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     minHeight: 56,
     gap: theme.Spacing4,
-    paddingLeft: theme.Spacing20,
+    paddingLeft: theme.Spacing16,
     paddingRight: theme.Spacing12,
     paddingVertical: theme.Spacing12,
     borderBottomWidth: 1,

@@ -15,7 +15,13 @@ export function OptionRow({ name, isChosen, children }: OptionRowProps) {
   return (
     <View style={styles.row}>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.name}>
-        {isChosen ? <Text.Title>{name}</Text.Title> : <Text.Body intensity="strong">{name}</Text.Body>}
+        {isChosen ? (
+          <Text.Title>{name}</Text.Title>
+        ) : (
+          <Text.Body variant="large" intensity="strong">
+            {name}
+          </Text.Body>
+        )}
       </View>
       {children}
     </View>

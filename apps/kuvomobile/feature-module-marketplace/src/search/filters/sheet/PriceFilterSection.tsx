@@ -60,7 +60,7 @@ export function PriceFilterSection({ priceRange, filters, onFiltersChange }: Pri
             <ChipFilters
               key={option}
               variant={ChipFilterVariant.PRICE}
-              label={t(`options.${option}`)}
+              label={t(`chips.${option}`)}
               isActive={credit === option}
               onPress={() => change(credit === option ? {} : prices)}
             />

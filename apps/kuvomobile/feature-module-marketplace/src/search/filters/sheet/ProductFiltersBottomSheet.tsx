@@ -1,11 +1,12 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { Touchable, WithDismissKeyboardView } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
-import { BottomSheetModalComponent, Icon, Loader, Text } from '@kuvo/ui-kit'
+import { Icon, Loader, Text } from '@kuvo/ui-kit'
 import { makeStyles, withAlpha } from '@kuvo/ui-theme'
 import type { RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { CreditSheet } from '../CreditSheet'
 import { FilterFooter } from './FilterFooter'
 import { FilterSectionContent } from './FilterSectionContent'
 import { FilterSectionSidebar } from './FilterSectionSidebar'
@@ -18,7 +19,7 @@ interface ProductFiltersBottomSheetProps {
 }
 
 export const ProductFiltersBottomSheet = ({ ref, sectionId }: ProductFiltersBottomSheetProps) => (
-  <BottomSheetModalComponent
+  <CreditSheet
     ref={ref}
     testID="product-filters"
     fullScreen
@@ -30,7 +31,7 @@ export const ProductFiltersBottomSheet = ({ ref, sectionId }: ProductFiltersBott
     keyboardBlurBehavior="restore"
   >
     <Filters sectionId={sectionId} onClose={() => ref.current?.dismiss()} />
-  </BottomSheetModalComponent>
+  </CreditSheet>
 )
 
 interface FiltersProps {

@@ -124,7 +124,7 @@ test('a failed answer keeps what was chosen and offers another try', async () =>
 test('the order, a category and the credit’s prices are chosen, and cleared again', async () => {
   const { applied } = await open({}, 'Precio')
   await screen.findByRole('button', { name: 'Ver 80 productos' })
-  await press('Lo que alcanza con tu cupo')
+  await press('Con tu cupo')
   await press('Ordenar por', 'tab')
   expect(screen.queryByText('Por la luna')).toBeNull()
   await press('Menor precio', 'radio')
