@@ -1,4 +1,5 @@
 import { type Category, categoriesAt, plain } from './categories.ts'
+import { shoeStores, shoes } from './shoes.ts'
 
 export type Store = {
   slug: string
@@ -47,6 +48,7 @@ interface Options {
   without?: string[]
   hasNoPicture?: boolean
   description?: string
+  orders?: number
 }
 
 /** As sellers paste it from their own sites. */
@@ -233,6 +235,16 @@ const rows: [
     0,
     { hasNoPicture: true },
   ],
+  ...shoes.map(({ name, brand, category, icon, store, price, discount, sizes }): (typeof rows)[number] => [
+    name,
+    brand,
+    category,
+    icon,
+    store,
+    price,
+    discount,
+    { sizes, orders: 3 },
+  ]),
 ]
 
 export const products: Product[] = rows.map(
@@ -249,7 +261,7 @@ export const products: Product[] = rows.map(
       listPrice,
       discount,
       items: itemsOf(id, { stock, ...options }),
-      orders: (index * 37) % 101,
+      orders: options.orders ?? (index * 37) % 101,
       hasNoPicture: options.hasNoPicture ?? false,
       description: options.description,
     }
@@ -288,6 +300,10 @@ const store = (
   categories: [...new Set(products.flatMap((product) => (product.store === slug ? [categoryOf(product)] : [])))],
 })
 
+/** Brands are known by numbers. */
+const brands = [...new Set(products.map(({ brand }) => brand))]
+export const brandIdOf = ({ brand }: Product) => String(101 + brands.indexOf(brand))
+
 /** The name of the first level. */
 export const categoryOf = ({ categories }: Product) => categories[0]?.name ?? ''
 
@@ -304,6 +320,7 @@ export const stores: Store[] = [
   store('hilo-y-mar', 'Hilo y Mar', 'dress', 130_000, true),
   store('pantalla-grande', 'Pantalla Grande', 'television', null),
   store('cuento-largo', 'Cuento Largo', 'books', 70_000),
+  ...shoeStores.map(([slug, name, freeShippingFrom]) => store(slug, name, 'sneaker', freeShippingFrom)),
 ]
 
 export const storeOf = (slug: string) => stores.find((store) => store.slug === slug)

@@ -24,7 +24,7 @@ function valuesOf(key: string, search: Search, isChosen: Chosen) {
   }
   return [...counts].map(([value, { length }]) => ({
     value,
-    name: value === 'true' ? facets[key]?.name : value,
+    name: value === 'true' ? facets[key]?.name : (facets[key]?.nameOf?.(value) ?? value),
     count: length,
     selected: isChosen(key, value),
   }))

@@ -3,7 +3,7 @@ import { badInput, notFound } from '../../core/errors.ts'
 import { pictureUrl } from '../pictures/address.ts'
 import { accountRoutes } from './accounts.ts'
 import { matches, productOf, products, type Store, stores } from './catalogue.ts'
-import { categories } from './categories.ts'
+import { type Category, categories } from './categories.ts'
 import { filtersOf, quickFiltersOf, sectionsOf } from './filters.ts'
 import { homeLayout, landingPage } from './home.ts'
 import { livePlayer } from './liveShopping.ts'
@@ -23,7 +23,10 @@ export default {
     ENABLE_MARKETPLACE_CLIENT_RECOMMENDATIONS: { config: recommendationsFor.everybody },
     ENABLE_PROSPECTS_GUESTS_ZERO_PERCENT_OPERATION: 'on',
     ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on',
+    ENABLE_FREE_SHIPPING_NEW_VERSION_RELEASE: 'on',
+    GLOBAL_FILTERS_RELEASE: 'on',
     IS_FREE_SHIPPING_ENABLED: 'on',
+    SEARCH_CONTEXT_RELEASE: 'on',
   },
   people,
   routes(app) {
@@ -57,7 +60,7 @@ export default {
       getProductCategoriesTree: () => ({ categories }),
 
       getAutocompleteSuggestion: (_, { getAutocompleteSuggestionInput: { term, size } }) =>
-        suggestions([...products.map(({ name }) => name), ...categories.map(({ name }) => name)], term, size),
+        suggestions([...categoryNames, ...products.map(({ name }) => name)], term, size),
       getStoreAutocompleteSuggestion: (_, { GetStoreAutocompleteSuggestionInput: { term, size } }) =>
         suggestions(
           stores.map(({ name }) => name),
@@ -131,6 +134,10 @@ function favoritesOf(productId: string, { person, stateOf }: Context) {
   if (!productOf(productId)) throw notFound('There is no such product')
   return stateOf(marketplaceState, person).favorites
 }
+
+const namesIn = (level: Category[]): string[] =>
+  level.flatMap(({ name, subCategories }) => [name, ...namesIn(subCategories)])
+const categoryNames = [...new Set(namesIn(categories))]
 
 function suggestions(names: string[], term: string, size?: number) {
   const found = names.filter((name) => term.trim() && matches(name, term))

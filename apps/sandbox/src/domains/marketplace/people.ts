@@ -43,6 +43,8 @@ export const recommendationsFor = {
   ],
 }
 
+const off = { treatment: 'off', config: null }
+
 const broadcast = (videoId: string, start: Date) => ({
   IS_LIVE_SHOPPING_ENABLED: { treatment: 'on', config: null },
   IS_LIVE_SHOPPING_V2_ENABLED: { treatment: 'on', config: { videoId, videoReleaseDate: start.toISOString() } },
@@ -69,7 +71,7 @@ export const people: Record<string, Persona> = {
     firstName: 'Fabián',
     firstLastName: 'Peralta',
     secondLastName: 'Vega',
-    about: 'La tienda cuenta las horas para una venta en vivo',
-    flags: broadcast('venta-de-manana', inDays(1)),
+    about: 'La tienda cuenta las horas para una venta en vivo; filtra con los botones de antes',
+    flags: { ...broadcast('venta-de-manana', inDays(1)), GLOBAL_FILTERS_RELEASE: off, SEARCH_CONTEXT_RELEASE: off },
   },
 }

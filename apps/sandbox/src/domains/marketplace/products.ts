@@ -2,7 +2,7 @@ import { inDays, inMinutes } from '../../core/dates.ts'
 import type { Context, Person } from '../../core/domain.ts'
 import { money } from '../../core/money.ts'
 import { pictureUrl } from '../pictures/address.ts'
-import { categoryOf, type Item, type Product, priceOf, storeOf } from './catalogue.ts'
+import { brandIdOf, categoryOf, type Item, type Product, priceOf, storeOf } from './catalogue.ts'
 import { shipsFree } from './search.ts'
 import { allyOf } from './stores.ts'
 
@@ -20,7 +20,7 @@ const nameOf = ({ name }: Product, { variations }: Item) => [name, ...variations
 /** How the schema's type `Product` reads a product of the catalogue. */
 export const productFields = {
   category: categoryOf,
-  brand: ({ brand }: Product) => ({ id: brand, name: brand }),
+  brand: (product: Product) => ({ id: brandIdOf(product), name: product.brand }),
   isFavorite,
   numberOfItems: ({ items }: Product) => items.length,
   items: (product: Product, _: unknown, context: Context) => {

@@ -29,8 +29,23 @@ export const collections: Record<string, (product: Product) => boolean> = {
   'para-la-casa': (product) => categoryOf(product) === 'Hogar y remodelación',
 }
 
+/** Sellers go by their names, but for one whose name was taken. */
+const sellerOf = (slug: string) => {
+  const name = storeOf(slug)?.name
+  return stores.find((store) => store.name === name)?.slug === slug && name ? name : slug
+}
+const sellerNamed = (value: string) => stores.find(({ slug, name }) => name === value || slug === value)
+
 /** What products can be told apart by. A filter's value is one of those that the product has. */
-export const facets: Record<string, { name: string; icon?: string; valuesOf: (product: Product) => string[] }> = {
+export const facets: Record<
+  string,
+  {
+    name: string
+    icon?: string
+    valuesOf: (product: Product) => string[]
+    nameOf?: (value: string) => string | undefined
+  }
+> = {
   'free-shipping': { name: 'Envío gratis', icon: 'truck', valuesOf: (product) => only(shipsFree(product)) },
   'regular-discount': { name: 'En descuento', icon: 'tag', valuesOf: ({ discount }) => only(discount > 0) },
   bnpn: { name: 'Paga con PSE', icon: 'bank', valuesOf: ({ store }) => only(storeOf(store)?.isVerified ?? false) },
@@ -40,7 +55,11 @@ export const facets: Record<string, { name: string; icon?: string; valuesOf: (pr
     valuesOf: ({ store }) => only(locationsOf(store).length > 0),
   },
   brand: { name: 'Marca', valuesOf: ({ brand }) => [brand] },
-  sellername: { name: 'Tienda', valuesOf: ({ store }) => [storeOf(store)?.name ?? store] },
+  sellername: {
+    name: 'Tienda',
+    valuesOf: ({ store }) => [sellerOf(store)],
+    nameOf: (value) => sellerNamed(value)?.name,
+  },
   colores: { name: 'Color', valuesOf: variation('COLOR') },
   talla: { name: 'Talla', valuesOf: variation('SIZE') },
 }
@@ -68,10 +87,12 @@ function passes(product: Product, filters: Filter[]) {
 
 type Search = { term?: string | null; filters?: Filter[] | null; sort?: string | null }
 
+const categoryNamesOf = ({ categories }: Product) => categories.map(({ name }) => name)
+
 export function findProducts({ term, filters, sort }: Search) {
   const found = products.filter(
     (product) =>
-      (!term || [product.name, product.brand, categoryOf(product)].some((text) => matches(text, term))) &&
+      (!term || [product.name, product.brand, ...categoryNamesOf(product)].some((text) => matches(text, term))) &&
       passes(product, filters ?? []),
   )
   return found.sort(orderOf(productOrders, sort))
@@ -109,7 +130,7 @@ const storeOrders: Record<string, Order<Store>> = {
 export function findStores({ term, filters, sort }: Search) {
   const found = stores.filter(
     (store) =>
-      (!term || [store.name, ...store.categories].some((text) => matches(text, term))) &&
+      (!term || [store.name, ...soldBy(store).flatMap(categoryNamesOf)].some((text) => matches(text, term))) &&
       soldBy(store).some((product) => passes(product, filters ?? [])),
   )
   return found.sort(orderOf(storeOrders, sort))
@@ -131,7 +152,7 @@ export function pageFrom<Found>(found: Found[], cursor: string | null | undefine
 /** Where a search could go on: in what it is limited to now, or everywhere. */
 export function contextsOf(filters: Filter[], term: string | null | undefined) {
   const [slug] = filters.filter(({ key }) => key === 'store-slug' || key === 'sellername').map(({ value }) => value)
-  const store = stores.find((each) => each.slug === slug || each.name === slug)
+  const store = slug ? sellerNamed(slug) : undefined
   if (!store) return []
   const here = { term, sort: null, filters: [{ key: 'store-slug', value: store.slug }] }
   return [

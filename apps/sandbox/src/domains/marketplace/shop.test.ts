@@ -37,7 +37,7 @@ test('a search goes on where its last page ended, in the order that was asked fo
     cursor = pagination.nextCursor
   } while (cursor)
   expect(prices).toEqual(prices.toSorted((a, b) => a - b))
-  expect(prices).toHaveLength(27)
+  expect(prices).toHaveLength(75)
   await expect(search(guest, { sort: 'CHEAPEST' })).rejects.toThrow('There is no order')
 })
 
@@ -48,6 +48,7 @@ test.each([
   ['a range of prices, with its ends', [filter('min-price', '58900'), filter('max-price', '69900')], 2],
   ['a size that only some have', [filter('talla', '42')], 2],
   ['a store by its slug', [filter('store-slug', 'la-tuerca')], 2],
+  ['one of two sellers with the same name', [filter('sellername', 'Calzado Cumbre')], 4],
 ])('%s', async (_, filters, expected) => {
   const { pagination } = await search(sandbox.phone(), { filters })
   expect(pagination.totalResults).toBe(expected)
