@@ -19,7 +19,7 @@ test('a guest is introduced once, goes through the tabs and back, and signs up f
   // A search from the home opens in the shop; the shop's tab still leads to its front.
   await button(page, 'Ver todo').click()
   await button(page, 'Mascotas').click()
-  await expect(heading(page, 'Buscar')).toBeVisible()
+  await expect(page.getByText('2 productos')).toBeVisible()
   await tab(page, 'Tienda').click()
   await expect(heading(page, 'Compra con calma')).toBeVisible()
 

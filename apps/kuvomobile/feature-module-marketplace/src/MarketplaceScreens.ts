@@ -4,9 +4,10 @@ import { LiveShoppingV2 } from './front/live/LiveShoppingV2'
 import { SuggestionsForYou } from './front/SuggestionsForYou'
 import { ProductDetail } from './product/detail/ProductDetail'
 import { CategoriesScreen } from './screens/CategoriesScreen'
-import { Favorites, MerchantProfile, SearchResultsScreen } from './screens/coming'
+import { Favorites, MerchantProfile } from './screens/coming'
 import { Products } from './screens/Products'
 import { FiltersScreen } from './search/filters/screen/FiltersScreen'
+import { SearchResultsScreen } from './search/SearchResultsScreen'
 import { Cart } from './web-cart/Cart'
 
 /** The shop's screens, for the journeys' own navigators. Each is evaluated when it is first opened. */

@@ -45,7 +45,10 @@ test('a category begins a search, and a list that can’t be read can be asked f
   expect(screen.queryByText('Cosas f')).toBeNull()
   await fireEvent.press(screen.getByText('Ver todas'))
   await fireEvent.press(screen.getByText('Cosas f'))
-  expect(search).toHaveBeenCalledWith({ filters: [{ key: 'category-1', value: 'f' }] })
+  expect(search).toHaveBeenCalledWith({
+    searchTermPressed: 'Cosas f',
+    filters: [{ key: 'category-1', value: 'f' }],
+  })
 })
 
 test('why to buy here: for these people, with the terms where there are some', async () => {

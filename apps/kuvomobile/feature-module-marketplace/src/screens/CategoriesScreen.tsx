@@ -6,7 +6,8 @@ import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Categories, type SearchTermPressParams } from '../components/categories/Categories'
+import { Categories } from '../components/categories/Categories'
+import type { SearchTermPressParams } from '../vocabulary/search'
 
 interface CategoriesScreenProps {
   onSearchTermPress: (search: SearchTermPressParams) => void

@@ -4,7 +4,7 @@ import { useKuvoRoute, useWayBack } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { useShopPlaces } from '../hooks/home/useShopPlaces'
 
-type Name = 'search' | 'favorites' | 'merchant'
+type Name = 'favorites' | 'merchant'
 
 /** Stands where a screen will be, and says which. */
 export function ComingPage({ name }: { name: Name }) {

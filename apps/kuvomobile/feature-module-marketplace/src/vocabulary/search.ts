@@ -1,4 +1,4 @@
-import { PRODUCT_SORTING_OPTIONS, STORE_SORTING_OPTIONS } from '@kuvo/shared-state'
+import { PRODUCT_SORTING_OPTIONS, type SearchFilter, STORE_SORTING_OPTIONS } from '@kuvo/shared-state'
 
 export { PRODUCT_SORTING_OPTIONS, STORE_SORTING_OPTIONS } from '@kuvo/shared-state'
 
@@ -17,6 +17,15 @@ export const SEARCH_SECTION_NAME = {
   RECOMMENDED_STORES: 'recommended_stores',
 } as const
 export type SEARCH_SECTION_NAME = (typeof SEARCH_SECTION_NAME)[keyof typeof SEARCH_SECTION_NAME]
+
+/** What somebody pressed to search for it. */
+export interface SearchTermPressParams {
+  searchTermPressed: string
+  saveInSearchHistory?: boolean
+  /** The list of results that it aims at. */
+  type?: 'products' | 'stores'
+  filters?: SearchFilter[]
+}
 
 export const SearchResultsTabsEnum = { PRODUCTS: 0, STORES: 1 } as const
 export type SearchResultsTabsEnum = (typeof SearchResultsTabsEnum)[keyof typeof SearchResultsTabsEnum]

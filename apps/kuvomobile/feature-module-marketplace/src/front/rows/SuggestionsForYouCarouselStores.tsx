@@ -11,6 +11,7 @@ import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigati
 import { Image } from 'expo-image'
 import { useEffect } from 'react'
 import { View } from 'react-native'
+import { STORE_LOGOS_SIZE } from '../../search/stores/STORE_LOGOS_SIZE'
 import { getOptimizedImageUrl } from './getOptimizedImageUrl'
 import { NextPageLoader } from './NextPageLoader'
 import { useTellOutcome, type WithOutcome } from './rowOutcome'
@@ -19,9 +20,6 @@ import { useFetchSuggestionsForYouStores } from './useFetchSuggestionsForYouStor
 
 export type StoresRow = ClientRecommendation & { rowNumber?: number }
 type Store = ReturnType<typeof useFetchSuggestionsForYouStores>['stores'][number]
-
-/** In pixels, by the size of the phone. */
-const STORE_LOGOS_SIZE = { SMALL: 160, MEDIUM: 250, LARGE: 400 }
 
 /** Stores that the server picks for one row. Without any, the row isn't there. */
 export function SuggestionsForYouCarouselStores({ rowItem, onOutcome }: WithOutcome & { rowItem: StoresRow }) {

@@ -1,5 +1,5 @@
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
-import type { SearchTermPressParams } from '../../components/categories/Categories'
+import type { SearchTermPressParams } from '../../vocabulary/search'
 
 /** From a category to what the shop has in it. */
 export function useCategorySearch() {

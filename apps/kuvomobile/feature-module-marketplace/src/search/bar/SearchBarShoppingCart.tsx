@@ -1,15 +1,9 @@
-import { SHOP_FEATURE_TOGGLES, useCartStructureRework } from '@kuvo/data-access-feature-toggle'
-import { useClientToggle } from '@kuvo/shared-hooks'
-import { type MarketplaceState, useAuth } from '@kuvo/shared-state'
 import { Touchable } from '@kuvo/ui-components'
 import { Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles, withAlpha } from '@kuvo/ui-theme'
 import { FeatureModuleAcquisitionRoutes } from '@kuvo/util-navigation'
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
-import { CartIconButton } from '../../components/cart/CartIconButton'
-import { cartSelector } from '../../state/marketplaceStore'
-import { ShoppingCartButton } from './ShoppingCartButton'
+import { CartSlot } from './CartSlot'
 
 interface SearchBarShoppingCartProps {
   placeholder: string
@@ -25,9 +19,6 @@ export function SearchBarShoppingCart({
   screenName = FeatureModuleAcquisitionRoutes.HOME,
 }: SearchBarShoppingCartProps) {
   const styles = useStyles()
-  const { itemQuantity } = useSelector((state: { marketplace: MarketplaceState }) => cartSelector(state))
-  const hasCartIcon = useClientToggle(SHOP_FEATURE_TOGGLES.MARKETPLACE_CART_ICON_RELEASE)
-  const { isNavbarRemovalEnabled } = useCartStructureRework(useAuth().id)
   return (
     <View style={styles.bar}>
       <Touchable onPress={onInputPress} style={styles.field}>
@@ -36,11 +27,7 @@ export function SearchBarShoppingCart({
           {placeholder}
         </Text.Body>
       </Touchable>
-      {hasCartIcon || isNavbarRemovalEnabled ? (
-        <CartIconButton screenName={screenName} />
-      ) : (
-        <ShoppingCartButton itemQuantity={itemQuantity} />
-      )}
+      <CartSlot screenName={screenName} />
     </View>
   )
 }

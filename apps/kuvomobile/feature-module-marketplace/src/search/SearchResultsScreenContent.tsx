@@ -1,0 +1,61 @@
+import type { LendingData } from '@kuvo/shared-state'
+import { MorningWall } from '@kuvo/ui-icons'
+import { outOfReach } from '@kuvo/ui-primitives'
+import { makeStyles } from '@kuvo/ui-theme'
+import { FeatureMarketplaceRoutes } from '@kuvo/util-navigation'
+import { StatusBar } from 'expo-status-bar'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CartSlot } from './bar/CartSlot'
+import { SearchBar } from './bar/SearchBar'
+import { FiltersBottomSheetProvider } from './filters/sheet/FiltersBottomSheetProvider'
+import { Results } from './results/Results'
+import { Search } from './start/Search'
+import { useSearchResultsScreenContent } from './useSearchResultsScreenContent'
+
+interface SearchResultsScreenContentProps {
+  lendingData: Partial<LendingData>
+  /** The cursor stands in the field. */
+  isSearching: boolean
+}
+
+export function SearchResultsScreenContent({ lendingData, isSearching }: SearchResultsScreenContentProps) {
+  const styles = useStyles()
+  const { top } = useSafeAreaInsets()
+  const { bar, list, isListVisible, hasResults, resultsType } = useSearchResultsScreenContent()
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <StatusBar style="dark" />
+      <MorningWall />
+      <View style={styles.bar}>
+        <SearchBar {...bar} autoFocus={isSearching}>
+          {!isListVisible && (
+            <CartSlot screenName={FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS} />
+          )}
+        </SearchBar>
+      </View>
+      <View style={styles.content}>
+        {hasResults && (
+          <View {...outOfReach(isListVisible)} style={[styles.layer, isListVisible && styles.hidden]}>
+            <FiltersBottomSheetProvider lendingData={lendingData}>
+              <Results tab={resultsType} />
+            </FiltersBottomSheetProvider>
+          </View>
+        )}
+        {isListVisible && (
+          <View style={styles.layer}>
+            <Search {...list} />
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
+  bar: { paddingVertical: theme.Spacing16, paddingHorizontal: theme.Spacing16 },
+  content: { flex: 1 },
+  layer: { position: 'absolute', inset: 0 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+}))
