@@ -96,6 +96,8 @@ export function useFetchProductSuggestions({ term, size = 5 }: Typed) {
     queryKey: marketplaceCacheKeys.productSuggestions.detail(term),
     queryFn: async () => orNothing(await getProductSuggestions({ gqlClient, term, size })),
     enabled: term !== '',
+    // The list doesn't go and come with each letter.
+    placeholderData: keepPreviousData,
   })
   return subsetOf(query)
 }
@@ -105,6 +107,7 @@ export function useFetchStoreSuggestions({ term, size = 5 }: Typed) {
   const query = useQuery({
     queryKey: marketplaceCacheKeys.storeSuggestions.detail(term),
     queryFn: async () => orNothing(await getStoreSuggestions({ gqlClient, term, size })),
+    placeholderData: keepPreviousData,
   })
   return subsetOf(query)
 }

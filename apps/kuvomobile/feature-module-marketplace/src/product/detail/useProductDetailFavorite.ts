@@ -2,6 +2,7 @@ import { type GqlClient, useApolloClient } from '@kuvo/data-access-graphql'
 import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { removeSearchProductFavorite, saveSearchProductFavorite } from '../../services/adapters/products'
+import { tellFavorite } from '../tellFavorite'
 
 type Send = (request: { gqlClient: GqlClient; productId: string }) => Promise<void>
 type Cached = { productDetail?: object }
@@ -23,6 +24,7 @@ function favoriteHook(send: Send, isFavorite: boolean) {
         }
         return { queryKey, snapshot }
       },
+      onSuccess: (_, { id }) => tellFavorite(queryClient, id, isFavorite),
       onError: (_error, _product, before) => {
         if (before?.snapshot) queryClient.setQueryData(before.queryKey, before.snapshot)
       },
