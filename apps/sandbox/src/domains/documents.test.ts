@@ -132,9 +132,9 @@ test('a section of recommendations goes on where its last page ended', async () 
     const [{ items, pagination }] = data.getRecommendationSections.sections
     ids.push(...items.map(({ id }: Json) => id))
     cursor = pagination.nextCursor
-    expect([pagination.hasMore, pagination.totalCount]).toEqual([cursor !== null, 27])
+    expect([pagination.hasMore, pagination.totalCount]).toEqual([cursor !== null, 75])
   } while (cursor)
-  expect(new Set(ids).size).toBe(27)
+  expect(new Set(ids).size).toBe(75)
 })
 
 test('every other document is answered too', async () => {
