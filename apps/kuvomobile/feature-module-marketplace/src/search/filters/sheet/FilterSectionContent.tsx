@@ -17,7 +17,7 @@ interface FilterSectionContentProps {
   filters: SearchFilter[]
   currentSort: PRODUCT_SORTING_OPTIONS | ''
   searchTerm: string
-  onFiltersChange: (changes: ChangeList) => void
+  onFiltersChange: (changes: ChangeList, isTyping?: boolean) => void
   onSortingChange: (sort: PRODUCT_SORTING_OPTIONS) => void
   onSearchTermChange: (text: string) => void
 }

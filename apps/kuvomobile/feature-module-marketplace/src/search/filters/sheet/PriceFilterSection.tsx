@@ -3,7 +3,6 @@ import { FilterKey, type SearchFilter } from '@kuvo/shared-state'
 import { ChipFilters, ChipFilterVariant, useAmountField } from '@kuvo/ui-components'
 import { BottomSheetInput } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { chosenPriceIn, lendingProductOf } from '../creditPrices'
@@ -15,7 +14,8 @@ import type { ChangeList } from './changeList'
 interface PriceFilterSectionProps {
   priceRange?: PriceRange | null
   filters: SearchFilter[]
-  onFiltersChange: (changes: ChangeList) => void
+  /** While somebody writes an amount, nobody asks for each digit of it. */
+  onFiltersChange: (changes: ChangeList, isTyping?: boolean) => void
 }
 
 /** From one amount to another, or what a credit reaches. */
@@ -26,32 +26,36 @@ export function PriceFilterSection({ priceRange, filters, onFiltersChange }: Pri
   const credit = lendingProductOf(filters, useLendingData())
   const chosen = chosenPriceIn(filters)
 
-  function change({ from, to }: { from?: number; to?: number }) {
-    // Whoever writes the ends the other way round means what lies between them.
-    const [low, high] = from && to && from > to ? [to, from] : [from, to]
-    const textOf = (amount?: number) => (amount === undefined ? '' : String(amount))
-    onFiltersChange([
-      { key: FilterKey.MIN_PRICE, value: textOf(low) },
-      { key: FilterKey.MAX_PRICE, value: textOf(high) },
-    ])
+  function change({ from, to }: { from?: number; to?: number }, isTyping = false) {
+    const textOf = (amount?: number) => (amount ? String(amount) : '')
+    const changes = [
+      { key: FilterKey.MIN_PRICE, value: textOf(from) },
+      { key: FilterKey.MAX_PRICE, value: textOf(to) },
+    ]
+    onFiltersChange(changes, isTyping)
+  }
+  /** Whoever writes the ends the other way round means what lies between them. */
+  function order() {
+    const { from, to } = chosen
+    if (from && to && from > to) change({ from: to, to: from })
   }
 
   return (
     <View style={styles.section}>
       <View style={styles.fields}>
         <PriceField
-          key={`from-${chosen.from}`}
           label={t('from')}
           bound={priceRange?.minPrice}
           amount={chosen.from}
-          onChange={(from) => change({ ...chosen, from })}
+          onChange={(from) => change({ ...chosen, from }, true)}
+          onEnd={order}
         />
         <PriceField
-          key={`to-${chosen.to}`}
           label={t('to')}
           bound={priceRange?.maxPrice}
           amount={chosen.to}
-          onChange={(to) => change({ ...chosen, to })}
+          onChange={(to) => change({ ...chosen, to }, true)}
+          onEnd={order}
         />
       </View>
       {credits.length > 0 && (
@@ -76,28 +80,20 @@ interface PriceFieldProps {
   /** The end of what was found. */
   bound?: number
   amount?: number
-  onChange: (amount?: number) => void
+  onChange: (amount: number) => void
+  onEnd: () => void
 }
 
-/** Asks for new results once somebody has written the whole amount. */
-function PriceField({ label, bound, amount, onChange }: PriceFieldProps) {
-  const [typed, setTyped] = useState(amount ?? 0)
-  const field = useAmountField(typed, setTyped)
-  const commit = () => {
-    if (typed !== (amount ?? 0)) onChange(typed || undefined)
-  }
-  return (
-    <BottomSheetInput
-      {...field}
-      label={label}
-      placeholder={bound ? formatCurrency(bound) : ''}
-      keyboardType="number-pad"
-      returnKeyType="done"
-      onBlur={commit}
-      onSubmitEditing={commit}
-    />
-  )
-}
+const PriceField = ({ label, bound, amount, onChange, onEnd }: PriceFieldProps) => (
+  <BottomSheetInput
+    {...useAmountField(amount, onChange)}
+    label={label}
+    placeholder={bound ? formatCurrency(bound) : ''}
+    keyboardType="number-pad"
+    returnKeyType="done"
+    onBlur={onEnd}
+  />
+)
 
 const useStyles = makeStyles((theme) => ({
   section: { gap: theme.Spacing24 },

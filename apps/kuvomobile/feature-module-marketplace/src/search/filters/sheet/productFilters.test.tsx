@@ -144,6 +144,18 @@ test('the order, a category and the credit’s prices are chosen, and cleared ag
   expect(applied()).toEqual(['', 'RELEVANCE_DESC', ''])
 })
 
+test('an amount counts from its first digit, also for whoever applies it at once', async () => {
+  const { applied } = await open({}, 'Precio')
+  await screen.findByRole('button', { name: 'Ver 80 productos' })
+  const field = screen.getByLabelText('Hasta')
+  for (const text of ['$ 2', '$ 20', '$ 200', '$ 2.000', '$ 20.000']) await fireEvent.changeText(field, text)
+  expect(screen.queryByRole('button', { name: 'Ver 80 productos', disabled: false })).toBeNull()
+  await fireEvent.changeText(screen.getByLabelText('Desde'), '$ 50.000')
+  await fireEvent(screen.getByLabelText('Desde'), 'blur')
+  await fireEvent.press(await screen.findByRole('button', { name: 'Ver 20 productos' }))
+  expect(applied()[0]).toBe('min-price=20000 max-price=50000')
+})
+
 test('a switch above the results applies at once', async () => {
   const { applied } = await open({}, 'Envío gratis')
   expect(applied()[0]).toBe('free-shipping=true')

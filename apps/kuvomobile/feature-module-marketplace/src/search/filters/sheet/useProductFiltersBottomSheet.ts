@@ -1,5 +1,5 @@
-import { PRODUCT_SORTING_OPTIONS } from '@kuvo/shared-state'
-import { useState } from 'react'
+import { PRODUCT_SORTING_OPTIONS, type SearchFilter } from '@kuvo/shared-state'
+import { useEffect, useState } from 'react'
 import { useMarketplaceAmpliEvents } from '../../../analytics/useMarketplaceAmpliEvents'
 import { useFetchFilterSections } from '../../../hooks/queries/search'
 import { useContextSearchData } from '../../../hooks/search/useContextSearchData'
@@ -27,7 +27,14 @@ export function useProductFiltersBottomSheet({ sectionId, onClose }: SheetOption
   const [activeId, setActiveId] = useState(sectionId)
   const [searchTexts, setSearchTexts] = useState<Record<string, string>>({})
 
-  const query = useFetchFilterSections({ input: { term: searchTerm, filters, sort } })
+  /** While an amount is being written: the filters before it. */
+  const [settled, setSettled] = useState<SearchFilter[]>()
+  useEffect(() => {
+    if (!settled) return
+    const timer = setTimeout(() => setSettled(undefined), 500)
+    return () => clearTimeout(timer)
+  }, [settled, filters])
+  const query = useFetchFilterSections({ input: { term: searchTerm, filters: settled ?? filters, sort } })
   const answer = useLastAnswer(query.data)
 
   const sections = (answer?.sections ?? []).map((section) => markChosen(section, filters))
@@ -45,14 +52,17 @@ export function useProductFiltersBottomSheet({ sectionId, onClose }: SheetOption
     sort,
     resultsCount: answer?.totalResults,
     // An earlier search's count isn't this one's.
-    isLoading: query.isPending || query.isPlaceholderData,
+    isLoading: query.isPending || query.isPlaceholderData || settled !== undefined,
     isFailed: query.isError && !query.data,
     isClearDisabled: isDefault,
     searchText: searchTexts[active?.id ?? ''] ?? '',
     retry: () => void query.refetch(),
     showSection: setActiveId,
     changeSearchText: (text: string) => active && setSearchTexts((texts) => ({ ...texts, [active.id]: text })),
-    changeFilters: (changes: ChangeList) => setFilters((now) => applyChangeList(now, changes)),
+    changeFilters(changes: ChangeList, isTyping = false) {
+      setSettled((before) => (isTyping ? (before ?? filters) : undefined))
+      setFilters((now) => applyChangeList(now, changes))
+    },
     changeSort: setSort,
     clear() {
       AMPLI_SELECT_CLEAR_FILTER()
