@@ -2,6 +2,7 @@ import { getOpenIntentions } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { renderScreen } from '@kuvo/render-screen'
 import { type OpenPurchase, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
+import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { usePurchaseOutcome } from './usePurchaseOutcome'
@@ -21,19 +22,36 @@ const choiceAt = (moment: number) => ({
   ],
 })
 
+const hooks: { money?: ReturnType<typeof useMoneyStep>; tell?: ReturnType<typeof usePurchaseOutcome> } = {}
+function Home() {
+  hooks.money = useMoneyStep()
+  hooks.tell = usePurchaseOutcome()
+  return null
+}
+const open = async () => (await getOpenIntentions()) as OpenPurchase[]
+const look = async () => {
+  for (const purchase of await open()) await act(async () => hooks.tell?.(purchase))
+}
+afterEach(() => act(() => snackbar.clear()))
+
+test('a choice that never reached the server is told once no answer can come any more', async () => {
+  await renderScreen(Home)
+  const lost = async () => server.drop()
+  await hooks.money?.sendOnce({ processId: 'p1', choice: 'BNPN_PSE' }, lost).catch(() => {})
+  server.graphql('getServerMessages', choiceAt(Date.now() - 5 * SECOND_MS))
+  await look()
+  expect(await open()).toHaveLength(1)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 180 * SECOND_MS)
+  await look()
+  clock.mockRestore()
+  expect(await open()).toEqual([])
+  expect(screen.getByText(/Tu compra no se hizo/)).toBeOnTheScreen()
+})
+
 test('a payment that is still on its way isn’t called off, one that led back to the choice is', async () => {
-  const hooks: { money?: ReturnType<typeof useMoneyStep>; tell?: ReturnType<typeof usePurchaseOutcome> } = {}
-  await renderScreen(() => {
-    hooks.money = useMoneyStep()
-    hooks.tell = usePurchaseOutcome()
-    return null
-  })
+  await renderScreen(Home)
   const answer = Promise.withResolvers<void>()
   const sent = hooks.money?.sendOnce({ processId: 'p1', choice: 'BNPN_PSE' }, () => answer.promise)
-  const open = async () => (await getOpenIntentions()) as OpenPurchase[]
-  const look = async () => {
-    for (const purchase of await open()) await act(async () => hooks.tell?.(purchase))
-  }
   await waitFor(async () => expect(await open()).toHaveLength(1))
   server.graphql('getServerMessages', choiceAt(Date.now() - 5 * SECOND_MS))
   await look()

@@ -1,21 +1,30 @@
 import { KuvoLoader } from '@kuvo/ui-components'
-import { useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { usePseTransactionStatusPolling } from './usePseTransactionStatusPolling'
 
-/** Also without any answer nobody waits longer. */
+/** Most banks have answered by then. */
+const SHORT_MS = 5000
+/** Also without any answer nobody is asked longer. */
 const LONGEST_MS = 45_000
 
-type Question = Pick<Parameters<typeof usePseTransactionStatusPolling>[0], 'applicationId' | 'token' | 'onResolved'>
+interface ConfirmingProps
+  extends Pick<Parameters<typeof usePseTransactionStatusPolling>[0], 'applicationId' | 'token' | 'onResolved'> {
+  /** Shows to whoever waits longer: they may go elsewhere meanwhile. */
+  children: ReactNode
+}
 
-/** Waits half a minute for the bank's word. */
-export function Confirming(question: Question) {
+/** Asks for the bank's word for half a minute. */
+export function Confirming({ children, ...question }: ConfirmingProps) {
   const { t } = useTranslation('feature-module-checkout-pse')
+  const [isLong, setIsLong] = useState(false)
   usePseTransactionStatusPolling({ ...question, enabled: true })
   const giveUp = useEffectEvent(() => question.onResolved())
   useEffect(() => {
-    const timer = setTimeout(() => giveUp(), LONGEST_MS)
-    return () => clearTimeout(timer)
+    const timers = [setTimeout(() => setIsLong(true), SHORT_MS), setTimeout(() => giveUp(), LONGEST_MS)]
+    return () => {
+      for (const timer of timers) clearTimeout(timer)
+    }
   }, [])
-  return <KuvoLoader message={t('confirming')} />
+  return isLong ? children : <KuvoLoader message={t('confirming')} />
 }

@@ -13,8 +13,18 @@ import { isTerminal, type StatusRecord, usePseTransactionStatusPolling } from '.
 
 const declination = pipe(string(), parseJson(), object({ type: literal('PSE_DECLINATION') }))
 
-/** Whoever is busy at the bank isn't idle: without a question now and then a secure session ends in mid-payment. */
+/**
+ * Whoever is busy at the bank isn't idle: without a question now and then a secure session ends in mid-payment. Each of
+ * the bank's pages begins a quarter of an hour anew.
+ */
 const AT_THE_BANK = { pollInterval: 20_000, retries: 45 }
+
+type Question = Pick<Parameters<typeof usePseTransactionStatusPolling>[0], 'applicationId' | 'token' | 'onResolved'>
+
+function BankWatch(question: Question) {
+  usePseTransactionStatusPolling({ ...question, enabled: true, ...AT_THE_BANK })
+  return null
+}
 
 type Phase = 'at-the-bank' | 'confirming' | 'open' | 'approved' | 'ended'
 
@@ -24,37 +34,38 @@ export function PseWebViewScreen() {
   const { applicationId, token } = parsePsePaymentUrl(paymentUrl)
   const [phase, setPhase] = useState<Phase>('at-the-bank')
   const { t } = useTranslation('feature-module-checkout-pse')
+  const [pages, setPages] = useState(0)
   const leaveBank = () => setPhase('confirming')
 
   function showOutcome(record?: StatusRecord) {
     if (isTerminal(record)) setPhase(record?.status === 'APPROVED' ? 'approved' : 'ended')
     else if (phase === 'confirming') setPhase('open')
   }
-  usePseTransactionStatusPolling({
-    applicationId,
-    token,
-    enabled: phase === 'at-the-bank',
-    onResolved: showOutcome,
-    ...AT_THE_BANK,
-  })
   useBackHandlerRemover(() => {
     if (phase === 'at-the-bank') leaveBank()
     return true
   })
 
+  const stillOpen = <StillOpen onOpenBank={() => setPhase('at-the-bank')} />
   if (phase === 'confirming') {
-    return <Confirming applicationId={applicationId} token={token} onResolved={showOutcome} />
+    return (
+      <Confirming applicationId={applicationId} token={token} onResolved={showOutcome}>
+        {stillOpen}
+      </Confirming>
+    )
   }
-  if (phase === 'open') return <StillOpen onOpenBank={() => setPhase('at-the-bank')} />
+  if (phase === 'open') return stillOpen
   if (phase !== 'at-the-bank') return <Outcome kind={phase} />
   return (
     <Page title={t('bank')} onBack={leaveBank}>
+      <BankWatch key={pages} applicationId={applicationId} token={token} onResolved={showOutcome} />
       <EmbeddedPage
         uri={paymentUrl}
         hosts="any"
         script={PSE_DECLINATION_INTERCEPT_SCRIPT}
         messages={{ schema: declination, onMessage: leaveBank }}
         onArrive={(address) => {
+          setPages((before) => before + 1)
           const [page = ''] = address.split(/[?#]/)
           if (isAnKuvoDomainUrl(page) && isPseSummaryUrl(page)) leaveBank()
         }}

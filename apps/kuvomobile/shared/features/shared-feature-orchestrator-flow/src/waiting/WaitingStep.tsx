@@ -22,13 +22,11 @@ export function WaitingStep({ message, action }: WaitingProps) {
     return () => clearTimeout(timer)
   }, [])
   return (
-    <View role="status" aria-busy aria-label={message ?? t('label')} style={styles.place}>
+    <View role="status" aria-busy style={styles.place}>
       <Loader size="lg" />
-      {message && (
-        <Text.Body variant="large" intensity="600" style={styles.text}>
-          {message}
-        </Text.Body>
-      )}
+      <Text.Body variant="large" intensity="600" style={styles.text}>
+        {message ?? t('label')}
+      </Text.Body>
       {isLong && (
         <Text.Body intensity="600" style={styles.text}>
           {t('long')}
