@@ -96,6 +96,50 @@ test('a cart is bought with a new address and another delivery, at the second tr
   await expect(counterOf(page, 'Lámpara de pie Luciérnaga')).toBeHidden()
 })
 
+/** From the cart to the choice of how to pay. */
+async function payForCart(page: Page) {
+  await page.getByRole('tab', { name: /^Carrito/ }).click()
+  await page.getByRole('button', { name: /^Continuar con/ }).click()
+  await expect(heading(page, '¿Cuándo te llega?')).toBeVisible()
+}
+
+test('what was left unpaid at the bank is bought in instalments with another delivery, and only once', async ({
+  page,
+}) => {
+  test.slow()
+  const carlos = await createPerson('carlos')
+  await logIn(page, carlos)
+  await expectHome(page)
+  await payForCart(page)
+  await button(page, 'Elegir cómo pagar').click()
+  await page.getByRole('button', { name: /Tu banco, con PSE/ }).click()
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Aprobar el pago' })).toBeVisible()
+  const bank =
+    page
+      .frames()
+      .find((frame) => frame.url().includes('/pse/'))
+      ?.url() ?? ''
+  await button(page, 'Volver').last().click()
+  await button(page, 'Ir al inicio').click()
+
+  await payForCart(page)
+  await page
+    .getByRole('radio', { name: /24\.900/ })
+    .first()
+    .click()
+  await button(page, 'Elegir cómo pagar').click()
+  await page.getByRole('button', { name: /Tu cupo/ }).click()
+  await page.getByRole('button', { name: /^3 cuotas/ }).click()
+  await page.getByRole('button', { name: /^Comprar por/ }).click()
+  await expect(heading(page, 'Listo, ya es tuyo')).toBeVisible()
+
+  const elsewhere = await page.context().newPage()
+  await elsewhere.goto(bank)
+  await expect(elsewhere.getByText('Este pago ya terminó.')).toBeVisible()
+  await button(page, 'Volver al inicio').click()
+  await expect(page.getByRole('tab', { name: 'Carrito', exact: true })).toBeVisible()
+})
+
 test('a guest’s cart goes with them through the login, each thing once', async ({ page }) => {
   const carlos = await createPerson('carlos')
   await playAs(page, carlos)

@@ -34,6 +34,7 @@ export function useSheet(props: SheetProps, { closeSheet, isDraggedByDefault }: 
   } = props
   const content = useRef<ComponentRef<typeof View>>(null)
   const [isOpen, setIsOpen] = useState(false)
+  const hasRisen = useRef(false)
   const requestClose = onCloseRequest ?? closeSheet
   const enablePanDownToClose = rest.enablePanDownToClose ?? dismissible ?? isDraggedByDefault
 
@@ -45,7 +46,11 @@ export function useSheet(props: SheetProps, { closeSheet, isDraggedByDefault }: 
     () => snapPoints ?? (isDynamic ? [] : [fullScreen ? '90%' : '50%']),
     [snapPoints, isDynamic, fullScreen],
   )
-  const onBackdropPress = dismissible ? requestClose : undefined
+  // While the sheet rises, a tap beside it is the second one of the press that has opened it.
+  const closeFromBeside = useCallback(() => {
+    if (hasRisen.current) requestClose()
+  }, [requestClose])
+  const onBackdropPress = dismissible ? closeFromBeside : undefined
   const renderBackdrop = useCallback(
     (backdrop: BottomSheetBackdropProps) => <Backdrop {...backdrop} onPress={onBackdropPress} />,
     [onBackdropPress],
@@ -67,6 +72,7 @@ export function useSheet(props: SheetProps, { closeSheet, isDraggedByDefault }: 
     enablePanDownToClose,
     snapPoints: points,
     onChange: (...change) => {
+      hasRisen.current = change[0] >= 0
       setIsOpen(change[0] >= 0)
       onChange?.(...change)
     },

@@ -1,3 +1,4 @@
+import { DiscountDetailsType } from '@kuvo/shared-bff-util-documents'
 import { cartOf, itemOf } from '../testing/samples'
 import {
   areAllItemsAvailable,
@@ -8,7 +9,7 @@ import {
   withSoldOut,
 } from './availability'
 import { freeShippingOf } from './freeShipping'
-import { selectionOf } from './selection'
+import { costOf, selectionOf } from './selection'
 
 const none = { ...itemOf('x').offer, availableQuantity: 0 }
 const lamp = itemOf('lamp', { quantity: 2 })
@@ -41,6 +42,18 @@ test('only what is chosen and can be had is summed up', () => {
     isAllSelected: false,
   })
   expect(selectionOf()).toMatchObject({ availableItemCount: 0, selectedTotal: 0, isAllSelected: false })
+})
+
+test('what the shop takes off the whole purchase counts in the cart too', () => {
+  const discountDetails = {
+    type: DiscountDetailsType.Both,
+    discountAmount: 24_000,
+    formattedDiscountAmount: '$ 24.000',
+    formattedExpiresAt: null,
+  }
+  const selection = selectionOf(withSoldOut(groups))
+  expect(costOf(selection, discountDetails)).toMatchObject({ total: 216_000, discountDetails })
+  expect(costOf(selectionOf(), discountDetails)).toMatchObject({ total: 0, discountDetails: undefined })
 })
 
 test.each([

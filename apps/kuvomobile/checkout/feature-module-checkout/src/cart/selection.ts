@@ -1,5 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import type { CartItem, SellerGroup } from '../data/types'
+import type { CartItem, CartTotals, SellerGroup } from '../data/types'
 import { isCartItemAvailable } from './availability'
 
 type Amount = 'priceAmount' | 'priceWithoutDiscount' | 'discountAmount'
@@ -28,6 +28,22 @@ export function selectionOf(itemsBySeller?: readonly Pick<SellerGroup, 'items'>[
     formattedSelectedDiscountAmount: formatCurrency(selectedDiscountAmount),
     isAllSelected: availableItems.length > 0 && selectedItemIds.size === availableItems.length,
     isItemSelected,
+  }
+}
+
+/**
+ * What the selection costs, but for sending it: the shop may take something off the whole purchase. The purchase
+ * summary counts the same.
+ */
+export function costOf(
+  { selectedTotal }: Pick<ReturnType<typeof selectionOf>, 'selectedTotal'>,
+  discountDetails?: CartTotals['discountDetails'],
+) {
+  const total = Math.max(0, selectedTotal - (discountDetails?.discountAmount ?? 0))
+  return {
+    discountDetails: selectedTotal > 0 ? discountDetails : undefined,
+    total,
+    formattedTotal: formatCurrency(total),
   }
 }
 

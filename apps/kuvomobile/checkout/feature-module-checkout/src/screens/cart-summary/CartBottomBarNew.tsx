@@ -7,32 +7,42 @@ import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import type { selectionOf } from '../../cart/selection'
+import type { costOf, selectionOf } from '../../cart/selection'
 import { BottomBar } from '../../components/BottomBar'
 import { CheckoutBenefitsInstallmentsRow } from '../../components/CheckoutBenefitsInstallmentsRow'
 import { useCartSummaryCommon } from '../../components/useCartSummaryCommon'
+import { useIsCartChanging } from '../../hooks/cart/useIsCartChanging'
 
 interface CartBottomBarNewProps {
   selection: Pick<
     ReturnType<typeof selectionOf>,
-    'selectedTotal' | 'selectedCount' | 'selectedDiscountAmount' | 'formattedSelectedDiscountAmount'
+    'selectedCount' | 'selectedDiscountAmount' | 'formattedSelectedDiscountAmount'
   >
+  cost: ReturnType<typeof costOf>
   onPressTotal: () => void
   bottomMargin?: number
   /** The way on. */
   children: ReactNode
 }
 
-export function CartBottomBarNew({ selection, onPressTotal, bottomMargin, children }: CartBottomBarNewProps) {
+export function CartBottomBarNew({ selection, cost, onPressTotal, bottomMargin, children }: CartBottomBarNewProps) {
   const { t } = useTranslation('feature-module-checkout', { keyPrefix: 'components.cart-common' })
-  const { selectedTotal, selectedCount: countItems, selectedDiscountAmount: discountAmount } = selection
+  const { total, discountDetails } = cost
+  const { selectedCount: countItems, selectedDiscountAmount: discountAmount } = selection
   const { shouldShowDiscountInfo, totalLabel } = useCartSummaryCommon({ countItems, discountAmount })
   const { isFinancingBottomBarEnabled } = useCartStructureRework(useAuth().id)
   const styles = useStyles()
   return (
-    <BottomBar totalLabel={totalLabel} total={selectedTotal} onPressTotal={onPressTotal} bottomMargin={bottomMargin}>
+    <BottomBar
+      totalLabel={totalLabel}
+      total={total}
+      // How much is taken off the whole only the server knows.
+      isUpdating={useIsCartChanging() && Boolean(discountDetails)}
+      onPressTotal={onPressTotal}
+      bottomMargin={bottomMargin}
+    >
       <View style={styles.row}>
-        {isFinancingBottomBarEnabled && <Installments total={selectedTotal} />}
+        {isFinancingBottomBarEnabled && <Installments total={total} />}
         {shouldShowDiscountInfo && (
           <View style={styles.savings}>
             <Text.Body intensity="strong">

@@ -1,9 +1,10 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import type { RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { selectionOf } from '../../cart/selection'
+import type { costOf, selectionOf } from '../../cart/selection'
 import { AmountRow, TotalsDivider, TotalsSheet } from '../../components/TotalsSheet'
 import { useCartSummaryCommon } from '../../components/useCartSummaryCommon'
+import { DiscountDetailsContainer } from '../purchase-summary/totals/DiscountDetailsContainer'
 
 interface CartSummarySheetProps {
   ref: RefObject<BottomSheetModal | null>
@@ -11,14 +12,14 @@ interface CartSummarySheetProps {
     ReturnType<typeof selectionOf>,
     | 'selectedCount'
     | 'selectedDiscountAmount'
-    | 'formattedSelectedTotal'
     | 'formattedSelectedSubtotalWithoutDiscount'
     | 'formattedSelectedDiscountAmount'
   >
+  cost: ReturnType<typeof costOf>
 }
 
 /** How the cart's total comes about. What sending costs depends on the delivery, which is chosen next. */
-export function CartSummarySheet({ ref, selection }: CartSummarySheetProps) {
+export function CartSummarySheet({ ref, selection, cost }: CartSummarySheetProps) {
   const { t } = useTranslation('feature-module-checkout', { keyPrefix: 'components.cart-common' })
   const { selectedCount: countItems, selectedDiscountAmount: discountAmount } = selection
   const { totalLabel } = useCartSummaryCommon({ countItems, discountAmount })
@@ -28,9 +29,10 @@ export function CartSummarySheet({ ref, selection }: CartSummarySheetProps) {
       {discountAmount > 0 && (
         <AmountRow label={t('discount')} amount={`- ${selection.formattedSelectedDiscountAmount}`} color="success" />
       )}
+      <DiscountDetailsContainer discountDetails={cost.discountDetails} />
       <AmountRow label={t('shipping')} amount={t('shipping-later')} />
       <TotalsDivider />
-      <AmountRow label={totalLabel} amount={selection.formattedSelectedTotal} isStrong />
+      <AmountRow label={totalLabel} amount={cost.formattedTotal} isStrong />
     </TotalsSheet>
   )
 }

@@ -7,7 +7,7 @@ import { CheckoutRoutes } from '@kuvo/util-navigation'
 import { useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { getAvailableSellerGroups, withSoldOut } from '../../../cart/availability'
-import { selectionOf } from '../../../cart/selection'
+import { costOf, selectionOf } from '../../../cart/selection'
 import { CartAddressNew } from '../../../components/CartAddressNew'
 import { IncentivesManager } from '../../../components/IncentivesManager'
 import { TOTALS_SHEET } from '../../../components/TotalsSheet'
@@ -55,6 +55,7 @@ export function OptimalState({ cart, summary, isDeleting, bottomMargin }: Optima
   const groups = withSoldOut(cart.itemsBySeller)
   const available = getAvailableSellerGroups(groups)
   const selection = selectionOf(groups)
+  const cost = costOf(selection, cart.totals?.discountDetails)
   const { address, isPending: isAddressPending } = useChosenAddress()
   const { availableItems, isAllSelected } = selection
   useEverythingChosen(availableItems)
@@ -82,7 +83,7 @@ export function OptimalState({ cart, summary, isDeleting, bottomMargin }: Optima
         {/* With the reworked bar it says so beside the total. */}
         {!isFinancingBottomBarEnabled && (
           <IncentivesManager
-            totalAmount={selection.selectedTotal}
+            totalAmount={cost.total}
             screenName={CheckoutRoutes.FEATURE_MODULE_CHECKOUT_CART_SUMMARY}
           />
         )}
@@ -104,6 +105,7 @@ export function OptimalState({ cart, summary, isDeleting, bottomMargin }: Optima
       </ScrollView>
       <CartBottomBarNew
         selection={selection}
+        cost={cost}
         onPressTotal={() => open(TOTALS_SHEET, totals)}
         bottomMargin={bottomMargin}
       >
@@ -119,7 +121,7 @@ export function OptimalState({ cart, summary, isDeleting, bottomMargin }: Optima
           <CartCtaContinue {...button} checkoutDetails={{ countItems: selection.selectedCount }} handleOnPress={goOn} />
         )}
       </CartBottomBarNew>
-      <CartSummarySheet ref={totals} selection={selection} />
+      <CartSummarySheet ref={totals} selection={selection} cost={cost} />
       {summary.isGuest && <EnterSheet ref={enter} />}
     </>
   )
