@@ -39,7 +39,7 @@ export function FullScreenWrapper({ showBack, onBack, onClose, children }: Wrapp
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.system[50], paddingHorizontal: spacing[6] },
+  screen: { flex: 1, backgroundColor: colors.system[50], paddingHorizontal: spacing[6], paddingBottom: spacing[6] },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: spacing[3] },
   placeholder: { width: size[48], height: size[48] },
 })

@@ -1,6 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { CashAdvanceRejectionReason } from '@kuvo/shared-bff-util-documents'
-import { useUnfinishedAdvance } from '@kuvo/shared-feature-cash-advance'
 import { OrchestratorStepName, useStartOrchestratorFlow } from '@kuvo/shared-feature-orchestrator-flow'
 import { KuvoLoader, MessageScreen } from '@kuvo/ui-components'
 import { SceneBridge, SceneSunrise } from '@kuvo/ui-icons'
@@ -9,6 +8,7 @@ import { useContactSupport } from '@kuvo/util-contact-channels'
 import { useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { useBackNavigation } from '../useBackNavigation'
+import { useUnfinishedAdvance } from './useUnfinishedAdvance'
 
 interface StatusParams {
   status: typeof CashAdvanceRejectionReason.Processing | typeof CashAdvanceRejectionReason.Error
@@ -27,6 +27,7 @@ function InProgress({ amount }: { amount?: number }) {
   const { t } = useTexts()
   const { handleBack } = useBackNavigation()
   const { startOrchestratorFlow } = useStartOrchestratorFlow()
+  const { handleWhatsappContact } = useContactSupport()
   const { data: unfinished, isLoading } = useUnfinishedAdvance()
   if (isLoading) return <KuvoLoader message={t('looking')} />
 
@@ -62,11 +63,10 @@ function InProgress({ amount }: { amount?: number }) {
           <Button.Primary isFullWidth onPress={handleBack}>
             {t('understood')}
           </Button.Primary>
-          {unfinished && (
-            <Button.Ghost isFullWidth onPress={() => goOn(unfinished.processId)}>
-              {t('in-progress.see')}
-            </Button.Ghost>
-          )}
+          {/* Without a trace of it on this phone nobody can say more than we. */}
+          <Button.Ghost isFullWidth onPress={() => (unfinished ? goOn(unfinished.processId) : handleWhatsappContact())}>
+            {t(unfinished ? 'in-progress.see' : 'support')}
+          </Button.Ghost>
         </>
       }
     />

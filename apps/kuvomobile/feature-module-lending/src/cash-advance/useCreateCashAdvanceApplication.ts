@@ -1,21 +1,28 @@
-import { GraphQLException, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { GraphQLException, keepOpen, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { lendingCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useAuth } from '@kuvo/shared-state'
 import { useMutation } from '@tanstack/react-query'
 import { createCashAdvanceApplicationAdapter } from './createCashAdvanceApplicationAdapter'
 
+/** Under these purposes the phone remembers a creation without an answer, and the applications that came of others. */
+export const CREATION = 'cash-advance'
+export const APPLICATION = 'cash-advance-application'
+
 /** After a lost answer the next try finds the application that the first one made. */
 export function useCreateCashAdvanceApplication() {
   const gqlClient = useApolloClient()
   const { id: clientId = '' } = useAuth()
-  const { send } = useIdempotencyKey<{ clientId: string }>('cash-advance')
+  const { send } = useIdempotencyKey<{ clientId: string }>(CREATION)
   const createApplicationMutation = useMutation({
     mutationKey: lendingCacheKeys.cashAdvance.createApplication(),
     mutationFn: () =>
       send({ clientId }, async (idempotencyKey) => {
         const answer = await createCashAdvanceApplicationAdapter({ gqlClient, clientId, idempotencyKey })
         // There may be one all the same: the next try asks for it again.
-        if (!answer.createCashAdvanceApplication.applicationId) throw new GraphQLException('The application has no id')
+        const { applicationId } = answer.createCashAdvanceApplication
+        if (!applicationId) throw new GraphQLException('The application has no id')
+        // No server lists them: whoever leaves in the middle finds theirs by this.
+        await keepOpen(APPLICATION, String(applicationId), undefined).catch(() => {})
         return answer
       }),
   })

@@ -5,6 +5,7 @@ import { BottomSheetInput, Button, Input, Text } from '@kuvo/ui-kit'
 import { EventBusManager } from '@kuvo/util-event-bus'
 import type { FieldError } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
 import { AccountTypeSelector } from './AccountTypeSelector'
 import { BankPicker } from './BankPicker'
 import type { BankFormValues } from './bankForm'
@@ -39,14 +40,8 @@ export function BankForm(props: BankFormProps) {
   }
   const NumberInput = isFullScreen ? Input : BottomSheetInput
   return (
-    <StepLayout
-      footer={
-        <Button.Primary isFullWidth onPress={() => void handleSubmit()}>
-          {t('continue')}
-        </Button.Primary>
-      }
-    >
-      <Text.Title variant="screen">{t('title')}</Text.Title>
+    <StepLayout>
+      <Text.Title variant="section">{t('title')}</Text.Title>
       <HolderCard holder={accountHolder} />
       <FormField control={control} name="bankCode" label={t('bank')} error={errorOf(formState.errors.bankCode)}>
         {({ value, onValueChange, status, accessibilityLabel, accessibilityHint }) => (
@@ -76,6 +71,14 @@ export function BankForm(props: BankFormProps) {
           <AccountTypeSelector value={value} onChange={onValueChange} accessibilityLabel={accessibilityLabel} />
         )}
       </FormField>
+      {/* Beside the keyboard a small phone has room for the field alone. */}
+      <View style={styles.button}>
+        <Button.Primary isFullWidth onPress={() => void handleSubmit()}>
+          {t('continue')}
+        </Button.Primary>
+      </View>
     </StepLayout>
   )
 }
+
+const styles = StyleSheet.create({ button: { marginTop: 'auto' } })

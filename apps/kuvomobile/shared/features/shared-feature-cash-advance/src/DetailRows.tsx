@@ -13,7 +13,7 @@ export function DetailRows({ rows }: { rows: [label: string, value?: string][] }
           <Fragment key={label}>
             {index > 0 && <SummaryCard.Divider />}
             <SummaryCard.Row style={styles.row}>
-              <Text.Body variant="large" intensity="600">
+              <Text.Body variant="large" intensity="600" style={styles.label}>
                 {label}
               </Text.Body>
               <Text.Title variant="body" style={styles.value}>
@@ -28,5 +28,6 @@ export function DetailRows({ rows }: { rows: [label: string, value?: string][] }
 
 const styles = StyleSheet.create({
   row: { minHeight: 40 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  label: { maxWidth: '55%' },
+  value: { flex: 1, textAlign: 'right' },
 })

@@ -1,0 +1,41 @@
+import { getOpenIntentions, settleOpen, useApolloClient } from '@kuvo/data-access-graphql'
+import {
+  FEEDBACK_STATUSES,
+  fetchServerMessages,
+  latestServerMessage,
+  OrchestratorStepName,
+  OrchestratorStepStatus,
+  parseStepData,
+  type Step,
+} from '@kuvo/shared-feature-orchestrator-flow'
+import { cashAdvanceCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useQuery } from '@tanstack/react-query'
+import { APPLICATION, CREATION, useCreateCashAdvanceApplication } from './useCreateCashAdvanceApplication'
+
+const { APPROVED, SUCCESS } = OrchestratorStepStatus
+const isOver = ({ status }: Step) => FEEDBACK_STATUSES.has(status) || status === APPROVED || status === SUCCESS
+
+/** The cash advance that somebody has begun on this phone and not ended, and whether it waits for them. */
+export function useUnfinishedAdvance() {
+  const gqlClient = useApolloClient()
+  const { createApplication } = useCreateCashAdvanceApplication()
+  return useQuery({
+    queryKey: cashAdvanceCacheKeys.unfinished.all(),
+    async queryFn() {
+      // The answer was lost: the same request tells which application it has made.
+      if ((await getOpenIntentions()).some(({ purpose }) => purpose === CREATION)) await createApplication()
+      const begun = (await getOpenIntentions()).filter(({ purpose }) => purpose === APPLICATION)
+      for (const { reference: processId = '' } of begun.reverse()) {
+        const latest = latestServerMessage(await fetchServerMessages(gqlClient, processId))
+        const step = parseStepData(latest?.payload)
+        if (latest && !isOver(step)) {
+          return { processId, isWaitingForPerson: step.stepName !== OrchestratorStepName.CASH_ADVANCE_LOAN_ACCEPTANCE }
+        }
+        await settleOpen(APPLICATION, processId)
+      }
+      return null
+    },
+    gcTime: 0,
+    staleTime: 0,
+  })
+}
