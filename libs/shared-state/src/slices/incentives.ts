@@ -8,6 +8,8 @@ export type MarketplaceOffer = GetMarketplaceOfferQuery['marketplaceOffer']
 
 export interface IncentivesState {
   incentives: LendingIncentive[]
+  /** It isn't known yet what holds for whoever is here: nothing is promised until then. */
+  isPending?: boolean
   /** Those that hold for the total of the cart, while it is shown. */
   cartIncentives: LendingIncentive[]
 }

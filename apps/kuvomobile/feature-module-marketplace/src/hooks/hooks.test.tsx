@@ -120,6 +120,21 @@ test('whoever adds a product hears whether it is there, and an older summary doe
   expect(await add()).toBe('unknown')
 })
 
+test('a press isn’t over before it is known whether the product is in the cart', async () => {
+  const look = server.hold({ getInitialCartInfo: { cart: { itemsBySeller: [] } } })
+  server.graphql('GetInitialCartInfo', look)
+  server.graphql('AddItemToCartV2', server.drop)
+  const { result } = await renderHook(useAddProductToCart, { wrapper: openShop().wrapper })
+  await act(async () => {
+    void result.current.addProductToCart({ itemId: '1', quantity: 1 })
+    await server.settled()
+  })
+  expect(server.requests.at(-1)?.operationName).toBe('GetInitialCartInfo')
+  expect(result.current.isPending).toBe(true)
+  await act(look.release)
+  await waitFor(() => expect(result.current.isPending).toBe(false))
+})
+
 test('whoever takes over the phone hears nothing of what the one before put into the cart', async () => {
   const cart = { checkoutDetails: { countItems: 1, hasInsufficientStockItems: false }, itemsBySeller: [] }
   const answer = server.hold({ addItemToCartV2: { cart } })

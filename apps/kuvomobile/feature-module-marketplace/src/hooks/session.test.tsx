@@ -65,6 +65,17 @@ test('a guest sees the promotion; whoever logs in gets their own, and nothing of
   expect(askedFor('GetMarketplaceOffer')).toHaveLength(2)
 })
 
+test('nothing is promised before it is known what holds for a client', async () => {
+  const answer = server.hold({ getClient: { id: 'ana', lendingIncentives: [own] } })
+  server.graphql('getClientInfo', answer)
+  const { store, wrapper } = openShop({ ...authOf(ana), lending: { ...initialStates.lending, loadStatus: 'loaded' } })
+  await renderHook(useIncentivesManager, { wrapper })
+  await act(server.settled)
+  expect(store.getState().incentives.isPending).toBe(true)
+  await act(answer.release)
+  await waitFor(() => expect(store.getState().incentives).toMatchObject({ isPending: false, incentives: [own] }))
+})
+
 test('whoever looks around after a client has logged out gets what guests get', async () => {
   const { store, queryClient, wrapper } = openShop(authOf({ isGuest: true }))
   await renderHook(useIncentivesManager, { wrapper })

@@ -12,6 +12,7 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react'
 import { AppState } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
+import { incentivesActions } from '../state/incentivesStore'
 import { useFetchIncentives } from './queries/incentives'
 import { useFetchMarketplaceOffer } from './queries/useFetchMarketplaceOffer'
 
@@ -22,12 +23,13 @@ export function useIncentivesManager() {
   const { id, isLoggedIn, role } = useAuth()
   const store = useStore<{ incentives: IncentivesState }>()
   const dispatch = useDispatch()
-  const availableCupo = useSelector(({ lending }: { lending: LendingState }) => lending.kuvoCupo?.remainingBalance)
+  const { kuvoCupo, loadStatus } = useSelector(({ lending }: { lending: LendingState }) => lending)
+  const availableCupo = kuvoCupo?.remainingBalance
   const hasIncentives = useClientToggle(SHOP_FEATURE_TOGGLES.ENABLE_LENDING_INCENTIVES)
   const isEnabled = Boolean(isLoggedIn) && hasIncentives && role === UserRole.CLIENT_USER
 
-  useFetchMarketplaceOffer({ enabled: true })
-  const { data, refetch } = useFetchIncentives({ isEnabled, availableCupo })
+  const offer = useFetchMarketplaceOffer({ enabled: true })
+  const { data, isError, refetch } = useFetchIncentives({ isEnabled, availableCupo })
   const readAgain = useEffectEvent(() => void refetch())
   useEffect(() => {
     if (!isEnabled) return
@@ -41,6 +43,9 @@ export function useIncentivesManager() {
   const [last, setLast] = useState<{ id?: string; incentives: LendingIncentive[] }>({ incentives: none })
   if (data && (data !== last.incentives || id !== last.id)) setLast({ id, incentives: data })
   const known = data ?? (id === last.id ? last.incentives : none)
+  // What a client can use depends on their credit too.
+  const isUnknown = loadStatus === 'pending' || (!data && id !== last.id && !isError)
+  const isPending = isEnabled ? isUnknown : offer.loading
   const { incentivesToSet } = usePromoEligibility({ incentives: isEnabled ? known : none })
   useEffect(() => {
     const { incentives } = store.getState().incentives
@@ -48,4 +53,5 @@ export function useIncentivesManager() {
     if (JSON.stringify(incentives) === JSON.stringify(incentivesToSet)) return
     dispatch(INCENTIVES_ACTIONS.setIncentives(incentivesToSet))
   }, [incentivesToSet, store, dispatch])
+  useEffect(() => void dispatch(incentivesActions.setPending(isPending)), [isPending, dispatch])
 }

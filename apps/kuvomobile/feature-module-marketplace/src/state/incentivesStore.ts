@@ -8,6 +8,9 @@ const incentives = createSlice({
     setIncentives(state, { payload }: PayloadAction<Pick<IncentivesState, 'incentives'>>) {
       state.incentives = payload.incentives
     },
+    setPending(state, { payload }: PayloadAction<boolean>) {
+      state.isPending = payload
+    },
     setCartIncentives(state, { payload }: PayloadAction<Pick<IncentivesState, 'cartIncentives'>>) {
       state.cartIncentives = payload.cartIncentives
     },

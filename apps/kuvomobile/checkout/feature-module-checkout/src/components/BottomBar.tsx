@@ -1,8 +1,8 @@
-import { Amount, ToastsContext, Touchable } from '@kuvo/ui-components'
+import { Amount, Touchable, useToastsAbove } from '@kuvo/ui-components'
 import { IconName } from '@kuvo/ui-icons'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
-import { type ReactNode, use, useEffect, useState } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -29,19 +29,12 @@ export function BottomBar({
 }: BottomBarProps) {
   const styles = useStyles()
   const { bottom } = useSafeAreaInsets()
-  const [height, setHeight] = useState(0)
-  const { setBottomOffset, resetBottomOffset } = use(ToastsContext)
-  // What a toast says is about the cart; it must not lie over the total.
-  useEffect(() => {
-    if (height > 0) setBottomOffset(height + 12)
-    return resetBottomOffset
-  }, [height, setBottomOffset, resetBottomOffset])
   // It covers what its page keeps free for the phone's own line.
   const end = bottomMargin
     ? { marginBottom: -bottom, paddingBottom: bottomMargin }
     : { paddingBottom: Math.max(bottom, 16) + 8 }
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={[styles.bar, end]}>
+    <View onLayout={useToastsAbove()} style={[styles.bar, end]}>
       <Touchable onPress={onPressTotal} style={styles.total}>
         <Text.Body variant="large">{totalLabel}</Text.Body>
         <View aria-busy={isUpdating} style={[styles.amount, isUpdating && styles.updating]}>

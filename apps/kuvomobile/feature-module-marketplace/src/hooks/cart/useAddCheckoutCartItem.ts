@@ -7,15 +7,22 @@ import { addCheckoutCartItem } from '../../services/adapters/carts'
 /** Finds what is on its way to the cart. */
 export const ADD_TO_CART_KEY = ['feature-module-marketplace', 'add-to-cart']
 
-/** Puts something into the cart. It never rejects: whether it is there, `success` of the result says. */
-export function useAddCheckoutCartItem() {
+/** `unknown`: neither the answer nor the cart itself could be read. */
+export type AddOutcome = 'added' | 'refused' | 'unknown'
+
+/**
+ * Puts something into the cart. It never rejects: `outcome` says whether it is there. Without an answer that tells,
+ * `findInCart` does, and the press is over only then: another one might add it twice.
+ */
+export function useAddCheckoutCartItem(findInCart: (input: AddItemToCartInputV2) => Promise<AddOutcome>) {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
   const { data, error, isError, isPending, isSuccess, mutate, mutateAsync, reset } = useMutation({
     mutationKey: ADD_TO_CART_KEY,
-    mutationFn: oncePerPress((input: AddItemToCartInputV2, idempotencyKey) =>
-      addCheckoutCartItem({ gqlClient, input, idempotencyKey }),
-    ),
+    mutationFn: oncePerPress(async (input: AddItemToCartInputV2, idempotencyKey) => {
+      const answer = await addCheckoutCartItem({ gqlClient, input, idempotencyKey })
+      return { ...answer, outcome: answer.success ? 'added' : await findInCart(input) }
+    }),
     onSuccess: async () => {
       const cartSummary = { queryKey: checkoutCacheKeys.cartSummary.all() }
       void queryClient.invalidateQueries({ queryKey: sharedCacheKeys.initialCartInfo.all() })

@@ -1,11 +1,9 @@
+import type { AddItemToCartInputV2 } from '@kuvo/shared-bff-util-documents'
 import { useFetchInitialCartInfo } from '@kuvo/shared-hooks'
 import { type AuthState, MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
 import { useStore } from 'react-redux'
-import { useAddCheckoutCartItem } from './useAddCheckoutCartItem'
+import { type AddOutcome, useAddCheckoutCartItem } from './useAddCheckoutCartItem'
 import { useUpdateShoppingCart } from './useUpdateShoppingCart'
-
-/** `unknown`: neither the answer nor the cart itself could be read. */
-export type AddOutcome = 'added' | 'refused' | 'unknown'
 
 interface Addition {
   itemId: string
@@ -21,7 +19,7 @@ const quantityIn = (cart: Cart, itemId: string) =>
 
 /** From the button on a product to the cart. The count on the cart follows at once, then the server's own. */
 export function useAddProductToCart() {
-  const { mutateAsync, isPending } = useAddCheckoutCartItem()
+  const { mutateAsync, isPending } = useAddCheckoutCartItem(findInCart)
   const { updateShoppingCart } = useUpdateShoppingCart()
   const { data: cart, refetch } = useFetchInitialCartInfo({ enabled: false })
   const store = useStore<{ auth: AuthState }>()
@@ -30,18 +28,19 @@ export function useAddProductToCart() {
   async function addProductToCart({ image, ...item }: Addition): Promise<AddOutcome | undefined> {
     const person = store.getState().auth.id
     const answer = await mutateAsync(item).catch(() => undefined)
-    const outcome = answer?.success ? 'added' : await findInCart(item)
-    if (store.getState().auth.id !== person) return undefined
+    if (!answer || store.getState().auth.id !== person) return undefined
+    const { success, outcome } = answer
     if (outcome !== 'added') return outcome
     // What was found in the cart has been counted.
-    if (answer?.success) store.dispatch(MARKETPLACE_ACTIONS.addCartItem(item.itemId, item.quantity, image))
+    if (success) store.dispatch(MARKETPLACE_ACTIONS.addCartItem(item.itemId, item.quantity, image))
     store.dispatch(MARKETPLACE_ACTIONS.setPendingWebviewRefresh(true))
     void updateShoppingCart()
     return outcome
   }
 
   /** An answer that was lost, or came without a cart, may have added it all the same. */
-  async function findInCart({ itemId }: Addition): Promise<AddOutcome> {
+  async function findInCart(item: Pick<AddItemToCartInputV2, 'itemId'>): Promise<AddOutcome> {
+    const itemId = String(item.itemId)
     const { data: now, isError } = await refetch()
     if (isError || !now?.cart) return 'unknown'
     const quantity = quantityIn(now, itemId)

@@ -31,7 +31,12 @@ export function ErrorState({ onCtaPress }: { onCtaPress: () => void }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  avatar: { marginBottom: theme.Spacing16, borderWidth: 0, backgroundColor: theme.uiKit.colors.red[700] },
+  avatar: {
+    marginBottom: theme.Spacing16,
+    borderWidth: 0,
+    borderRadius: theme.BorderRadiusRound12,
+    backgroundColor: theme.uiKit.colors.red[700],
+  },
   page: { flex: 1, padding: theme.Spacing24 },
   message: { flex: 1, gap: theme.Spacing8, marginTop: theme.Spacing32 },
 }))

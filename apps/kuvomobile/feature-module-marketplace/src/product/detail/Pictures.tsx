@@ -1,5 +1,6 @@
 import { NavigationDots, ProductImageZoomModal, Touchable, usePages, WINDOW_WIDTH } from '@kuvo/ui-components'
 import { Image } from '@kuvo/ui-components-mobile-legacy'
+import { Icon, Text } from '@kuvo/ui-kit'
 import { colors, makeStyles } from '@kuvo/ui-theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -36,19 +37,21 @@ export function Pictures({ images }: PicturesProps) {
           <View style={styles.page}>
             <Touchable
               role={address ? 'button' : 'img'}
-              aria-label={t('picture', { number: index + 1, total: shown.length })}
+              aria-label={address ? t('picture', { number: index + 1, total: shown.length }) : t('no-picture')}
               activeOpacity={0.9}
               disabled={!address}
               onPress={() => setZoomed(index)}
               style={styles.niche}
             >
               <LinearGradient colors={sky} style={styles.picture}>
-                <Image
-                  source={address ? { uri: address } : null}
-                  placeholderSize="xxl"
-                  contentFit="cover"
-                  style={styles.picture}
-                />
+                {address ? (
+                  <Image source={{ uri: address }} placeholderSize="xxl" contentFit="cover" style={styles.picture} />
+                ) : (
+                  <View style={[styles.picture, styles.none]}>
+                    <Icon name="image" size={40} color="neutral" intensity="600" />
+                    <Text.Body intensity="600">{t('no-picture')}</Text.Body>
+                  </View>
+                )}
               </LinearGradient>
             </Touchable>
           </View>
@@ -83,5 +86,6 @@ const useStyles = makeStyles((theme) => ({
     outlineOffset: -4,
   },
   picture: { width: '100%', height: '100%', backgroundColor: 'transparent' },
+  none: { alignItems: 'center', justifyContent: 'center', gap: theme.Spacing8 },
   dots: { marginTop: theme.Spacing12 },
 }))

@@ -1,7 +1,7 @@
 import { SHOP_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { useClientToggle } from '@kuvo/shared-hooks'
 import type { IncentivesState } from '@kuvo/shared-state'
-import { BenefitsTermsAndConditions, Touchable } from '@kuvo/ui-components'
+import { BenefitsTermsAndConditions, Touchable, useToastsAbove } from '@kuvo/ui-components'
 import { MorningWall } from '@kuvo/ui-icons'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -58,6 +58,8 @@ export function ProductPage({ product, itemId }: ProductPageProps) {
   const items = product.options.map((option) => ({ ...option, stock: option.availableQuantity }))
   const order = product.variationsSorting.map(({ name }) => name)
   const { choices, item, missing } = choicesOf(items, picked, order)
+  /** Nobody pays for, or waits for, what can't be had. */
+  const isThere = item !== undefined && item.stock > 0
   const isSoldOut = !items.some(({ stock }) => stock > 0)
 
   const amount = item?.price.price
@@ -87,7 +89,7 @@ export function ProductPage({ product, itemId }: ProductPageProps) {
             {item && (
               <PriceSection
                 price={priceRecordOf(item)}
-                shouldShowFreeShippingTag={shipping.isFreeShippingEnabled && shipping.productHasFreeShipping}
+                shouldShowFreeShippingTag={isThere && shipping.isFreeShippingEnabled && shipping.productHasFreeShipping}
               />
             )}
             {hasBenefitsTerms && item?.benefitsTermsAndConditions && (
@@ -105,7 +107,7 @@ export function ProductPage({ product, itemId }: ProductPageProps) {
               </Text.Body>
             </View>
           )}
-          <InstallmentsWidgetContainer incentives={incentives} skuAmount={amount} />
+          {isThere && <InstallmentsWidgetContainer incentives={incentives} skuAmount={amount} />}
           <Choices
             choices={choices}
             sizeGuide={sizeGuideOf({ productDetail: product })}
@@ -114,10 +116,10 @@ export function ProductPage({ product, itemId }: ProductPageProps) {
               setAsked(false)
             }}
           />
-          {product.seller.shippingInformation ? (
+          {isThere && product.seller.shippingInformation ? (
             <DeliveryBanner shippingInformation={product.seller.shippingInformation} />
           ) : null}
-          {shipping.isFreeShippingEnabled && !shipping.productHasFreeShipping && minimumOrderAmount ? (
+          {isThere && shipping.isFreeShippingEnabled && !shipping.productHasFreeShipping && minimumOrderAmount ? (
             <FreeShippingCard minimumOrderAmount={minimumOrderAmount} onPressCTA={openSeller} />
           ) : null}
           <SellerBannerSection product={product} />
@@ -134,13 +136,13 @@ export function ProductPage({ product, itemId }: ProductPageProps) {
           <Description description={product.description} properties={product.properties} />
         </View>
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(insets.bottom, 16) }]}>
+      <View onLayout={useToastsAbove()} style={[styles.footer, { paddingBottom: Math.max(insets.bottom, 16) }]}>
         <Missing label={isAsked ? missing : undefined} />
         {item && (
           <AddToCartSection
             product={product}
             selectedItem={{ id: item.id, price: priceRecordOf(item) }}
-            isProductAvailable={item.stock > 0}
+            isProductAvailable={isThere}
             isCheckoutDisabled={isCheckoutDisabled}
             onMissing={missing ? () => setAsked(true) : undefined}
             onAdded={email.check}

@@ -110,13 +110,14 @@ test('what was chosen is added once, and only what is there is told', async () =
 })
 
 test.each([
-  ['sold out', { options: [option('71', 'Azul', '38', { availableQuantity: 0 })] }, 'off', 'Agotado'],
-  ['in a shop that sells nothing now', {}, 'on', 'Agregar al carrito'],
-])('a product %s can’t be added', async (_, changes, flag, label) => {
+  ['sold out', { options: [option('71', 'Azul', '38', { availableQuantity: 0 })] }, 'off', 'Agotado', 0],
+  ['in a shop that sells nothing now', {}, 'on', 'Agregar al carrito', 1],
+])('a product %s can’t be added, and one that is gone arrives on no day', async (_, changes, flag, label, days) => {
   ToggleAccessorFactory('STORAGE', { DISABLE_CHECKOUT_OPERATIONAL: flag })
   answerWith(changes)
   await open()
   expect(await screen.findByRole('button', { name: label })).toBeDisabled()
+  expect(screen.queryAllByText('Llega el jueves')).toHaveLength(days)
   ToggleAccessorFactory('STORAGE', { DISABLE_CHECKOUT_OPERATIONAL: 'off' })
 })
 

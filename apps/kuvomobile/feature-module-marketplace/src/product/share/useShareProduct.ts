@@ -1,6 +1,7 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { DEEPLINK_URL_REDIRECTION_PREFIXES } from '@kuvo/shared-util-deeplinks'
-import { snackbar } from '@kuvo/ui-kit'
+import { ToastsContext } from '@kuvo/ui-components'
+import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { MarketplaceRoutes } from '../../vocabulary/routes'
 import type { Product } from '../detail/types'
@@ -31,6 +32,7 @@ export function productLink({ id, ally, seller }: Shared) {
 
 export function useShareProduct(product: Shared) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-details.share' })
+  const { showToast } = use(ToastsContext)
   return async () => {
     const category = product.category ?? undefined
     const facts = {
@@ -45,7 +47,7 @@ export function useShareProduct(product: Shared) {
       const outcome = await shareLink({ title: t('message'), message: t('message'), link: productLink(product) })
       if (outcome === 'closed') return
       ampli.selectContinueShareProduct?.(facts)
-      if (outcome === 'copied') snackbar({ description: t('copied') })
+      if (outcome === 'copied') showToast({ message: t('copied') })
     } catch {
       showFailure(t('error'), t('error-description'))
     }

@@ -26,7 +26,8 @@ export function useInstallmentsMessage({ skuAmount }: { skuAmount?: number | nul
     Boolean(lending.eligibilityConfig?.zuveriPreapproval?.segment),
   )
   const canPay = useCanPayInInstallments()
-  if (!skuAmount || !canPay) return { installmentsMessage: undefined }
+  const isPending = useSelector(({ incentives }: SharedState) => incentives.isPending)
+  if (!skuAmount || !canPay || isPending) return { installmentsMessage: undefined }
 
   const [best] = incentives.sort((a, b) => instalmentsOf(b, skuAmount) - instalmentsOf(a, skuAmount))
   if (best) {
