@@ -57,7 +57,7 @@ describe('for whoever was here before', () => {
     await waitFor(() => expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU'))
     expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull()
     await press('Inicio')
-    await press('Filtros')
+    await press('Categorías')
     await press('Volver')
     await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
   })

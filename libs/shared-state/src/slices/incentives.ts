@@ -14,4 +14,4 @@ export interface IncentivesState {
   cartIncentives: LendingIncentive[]
 }
 
-export const incentives: IncentivesState = { incentives: [], cartIncentives: [] }
+export const incentives: IncentivesState = { incentives: [], cartIncentives: [], isPending: true }

@@ -14,7 +14,7 @@ const incentives = createSlice({
     setCartIncentives(state, { payload }: PayloadAction<Pick<IncentivesState, 'cartIncentives'>>) {
       state.cartIncentives = payload.cartIncentives
     },
-    clearIncentives: (_, { payload }: PayloadAction<IncentivesState>) => payload,
+    clearIncentives: ({ isPending }, { payload }: PayloadAction<IncentivesState>) => ({ ...payload, isPending }),
   },
 })
 
