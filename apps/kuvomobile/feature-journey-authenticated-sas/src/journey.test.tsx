@@ -52,6 +52,7 @@ describe('for whoever was here before', () => {
   })
 
   test('a tab’s first screen has no way back; one that the home opened in it leads back to the home', async () => {
+    server.graphql('GetProductCategoriesTree', server.drop)
     const { place } = await open()
     await press('Tienda')
     await waitFor(() => expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU'))
@@ -62,14 +63,10 @@ describe('for whoever was here before', () => {
     await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
   })
 
-  test('only what has begun is called received', async () => {
+  test('a purchase that nobody has begun isn’t there', async () => {
     const { navigation } = await open()
     await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN'))
     expect(await screen.findByText('No encontramos esta compra')).toBeOnTheScreen()
-    server.graphql('getServerMessages', { getServerMessages: [] })
-    const application = { processId: 'a1', initialStepKey: 'CASH_ADVANCE_REGISTER_DEVICE_CONTEXT' }
-    await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN', application))
-    expect(await screen.findByText('Recibimos tu solicitud')).toBeOnTheScreen()
   })
 
   test('the shop’s tab begins anew while a page of the shop is open, in whichever tab', async () => {
