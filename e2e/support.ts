@@ -255,3 +255,6 @@ export const beginPurchase = async ({ id }: { id: string }, purchase: object = {
 
 /** The server leads a process to a step: `{ step, status, statusReason }` */
 export const leadTo = (processId: string, step: object) => ask(`/processes/${processId}/step`, 'POST', step)
+
+/** What somebody has bought last is on its way: `moveParcels(carlos, 'SHIPPED')`. It must have been heard of. */
+export const moveParcels = ({ id }: { id: string }, status: string) => ask(`/people/${id}/parcels`, 'POST', { status })

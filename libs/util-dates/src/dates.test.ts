@@ -55,6 +55,7 @@ test.each<[string, keyof typeof DateFormats | undefined, string]>([
   ['2024-05-17 23:30', 'SHORT_DATE', '17/05/2024'],
   ['Fri, 17 May 2024 05:00:00 GMT', 'LAST_LOGIN_FORMAT', '17 may 2024, 12:00 a. m.'],
   ['2024-09-05', undefined, '5 sep 2024'],
+  ['2024-05-18T04:59:00Z', 'WEEKDAY_AND_DAY', 'viernes 17 de mayo'],
   ['', 'LARGE_DATE', ''],
   ['pronto', 'LARGE_DATE', ''],
   ['2024-13-40', undefined, ''],

@@ -3,6 +3,9 @@ import { colombianDay, colombianTime, type WallClock } from './colombianTime'
 const months = 'enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre'.split(' ')
 
 const dayAndMonth = ({ day, month }: WallClock) => `${day} de ${months[month - 1]}`
+const weekdays = 'domingo lunes martes miércoles jueves viernes sábado'.split(' ')
+const weekday = (date: WallClock) =>
+  `${weekdays[new Date(Date.UTC(date.year, date.month - 1, date.day)).getUTCDay()]} ${dayAndMonth(date)}`
 const large = (date: WallClock) => `${dayAndMonth(date)} de ${date.year}`
 const compact = ({ day, month, year }: WallClock) => `${day} ${months[month - 1]?.slice(0, 3)} ${year}`
 const short = ({ day, month, year }: WallClock) =>
@@ -18,6 +21,7 @@ const formats = {
   SHORT_DATE: short,
   LARGE_DATE_WITH_TIME: (date: WallClock) => `${large(date)}, ${hour(date)}`,
   DAY_AND_MONTH: dayAndMonth,
+  WEEKDAY_AND_DAY: weekday,
   LAST_LOGIN_FORMAT: (date: WallClock) => `${compact(date)}, ${hour(date)}`,
 }
 type DateFormat = keyof typeof formats

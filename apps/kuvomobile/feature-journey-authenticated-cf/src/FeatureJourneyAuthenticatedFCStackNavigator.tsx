@@ -1,6 +1,7 @@
 import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
 import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
 import { MarketplaceNavigator, marketplaceRoutes } from '@kuvo/feature-module-client-shop'
+import { createPurchasesScreens } from '@kuvo/feature-module-purchases'
 import {
   CheckoutRoutes,
   createKuvoStackNavigator,
@@ -26,8 +27,8 @@ export const FeatureJourneyAuthenticatedFCStackNavigator = () => (
     <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
     <Stack.Screen name={FEATURE_MODULE_MARKETPLACE_MAIN} getComponent={() => MarketplaceNavigator} />
     <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
-    <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
     <Stack.Screen name={FeatureModuleDepositsSettingsRoutes.SETTINGS} component={ComingSoonScreen} />
     {createOrchestratorJourneyScreens(Stack)}
+    {createPurchasesScreens(Stack)}
   </Stack.Navigator>
 )

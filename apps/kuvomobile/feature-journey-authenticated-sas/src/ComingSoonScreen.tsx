@@ -1,14 +1,6 @@
 import { EmptyState, Page } from '@kuvo/ui-components'
-import { Button } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import {
-  FeatureModuleLendingRoutes,
-  FeatureProfileRoutes,
-  PurchasesRoutesNavigator,
-  useKuvoNavigation,
-  useKuvoRoute,
-  useWayBack,
-} from '@kuvo/util-navigation'
+import { useKuvoRoute, useWayBack } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 
@@ -20,29 +12,9 @@ export function ComingSoonScreen() {
   return (
     <Page title={t(`${name}.title`)} onBack={params?.onBack ?? wayBack}>
       <View style={useStyles().body}>
-        <EmptyState
-          title={t('title')}
-          description={t(`${name}.description`)}
-          action={purchases.includes(name) && <ToTransactions />}
-        />
+        <EmptyState title={t('title')} description={t(`${name}.description`)} />
       </View>
     </Page>
-  )
-}
-
-const purchases: string[] = [
-  FeatureProfileRoutes.FEATURE_MODULE_PURCHASES,
-  PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN,
-]
-
-/** What was bought is listed beside the credits already. */
-function ToTransactions() {
-  const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'comingSoon' })
-  const navigation = useKuvoNavigation()
-  return (
-    <Button.Primary onPress={() => navigation.navigate(FeatureModuleLendingRoutes.CREDITS, { tab: 2 })}>
-      {t('transactions')}
-    </Button.Primary>
   )
 }
 

@@ -7,6 +7,7 @@ import {
   CashAdvanceStatusScreen,
   RepaymentProvider,
 } from '@kuvo/feature-module-lending'
+import { createPurchasesScreens } from '@kuvo/feature-module-purchases'
 import { UserRole, useAuth } from '@kuvo/shared-state'
 import {
   beginsAt,
@@ -20,7 +21,6 @@ import {
   FeatureProfileRoutes,
   lazyScreen,
   OriginationsRoutes,
-  PurchasesRoutesNavigator,
   type ScreenLayout,
 } from '@kuvo/util-navigation'
 import { Fragment, useState } from 'react'
@@ -92,7 +92,6 @@ const TabsAndScreens = () => (
       <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
       <Stack.Screen name={BALANCE} getComponent={() => AuthenticatedScreens.BalanceScreen} />
       <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
-      <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PURCHASES} component={ComingSoonScreen} />
       <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={ComingSoonScreen} />
       <Stack.Screen
         name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER}
@@ -100,7 +99,6 @@ const TabsAndScreens = () => (
       />
       <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
       <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
-      <Stack.Screen name={PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN} component={ComingSoonScreen} />
       <Stack.Screen
         name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL}
         component={CashAdvanceEducationalScreen}
@@ -112,6 +110,7 @@ const TabsAndScreens = () => (
         layout={fromHome}
       />
       {createOrchestratorJourneyScreens(Stack)}
+      {createPurchasesScreens(Stack)}
       {Object.values(BenefitsRoutesNavigator).map((name) => (
         <Stack.Screen
           key={name}

@@ -5,7 +5,7 @@ export const purchaseEvents = {
   selectDownloadInvoice: event(),
   selectPurchaseDetail: event<{
     screenName: string
-    amountPaid?: number
+    amountPaid?: string
     applicationId?: string
     numberOfShipments?: number
     orderStatus?: string

@@ -1,10 +1,12 @@
 import { FeatureProfileHooks, ProfileNavigator, ProfileScreens } from '@kuvo/feature-module-profile'
+import { PurchasesScreens } from '@kuvo/feature-module-purchases'
 import { useIncentivesTemplateRender } from '@kuvo/shared-feature-benefits'
 import { FeatureProfileRoutes } from '@kuvo/util-navigation'
-import { PurchasesPlaceholderScreen } from './PurchasesPlaceholderScreen'
 
 const context = { useIncentivesTemplateRender }
-const ownScreens = { [FeatureProfileRoutes.FEATURE_MODULE_PURCHASES]: PurchasesPlaceholderScreen }
+const ownScreens = {
+  [FeatureProfileRoutes.FEATURE_MODULE_PURCHASES]: PurchasesScreens.PurchasesPlaceholderScreen,
+}
 
 function ProfileMain() {
   const { allOptionsListLoggedOut, purchasesItem } = FeatureProfileHooks.useProfileItems()

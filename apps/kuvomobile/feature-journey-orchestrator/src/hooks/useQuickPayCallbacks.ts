@@ -5,9 +5,10 @@ import {
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { useEventListener } from '@kuvo/util-event-bus'
 import {
+  FeatureJourneyAuthenticatedCfRoutes,
   FeatureMarketplaceRoutes,
-  FeatureProfileRoutes,
   FeaturePurchaseRoutes,
+  toTarget,
   useGoHome,
   useKuvoNavigation,
   wayTo,
@@ -24,12 +25,11 @@ export function useQuickPayCallbacks() {
   const resetTo = useResetTo()
 
   function goToPurchaseSummary(applicationId: string) {
-    const { FEATURE_MODULE_PURCHASE_DETAIL } = FeaturePurchaseRoutes
-    // Where a purchase has no page of its own, the list of all has to do.
-    const page = wayTo(FEATURE_MODULE_PURCHASE_DETAIL, navigation.getState())
-      ? FEATURE_MODULE_PURCHASE_DETAIL
-      : FeatureProfileRoutes.FEATURE_MODULE_PURCHASES
-    navigation.navigate(page, { applicationId, fromCheckout: true })
+    const state = navigation.getState()
+    const home = wayTo(FeatureJourneyAuthenticatedCfRoutes.HOME, state) ?? state.routeNames.slice(0, 1)
+    const purchase = [FeaturePurchaseRoutes.FEATURE_MODULE_PURCHASE_DETAIL]
+    // The way back leads home, never into a payment that is over.
+    navigation.reset({ index: 1, routes: [toTarget(home), toTarget(purchase, { applicationId, fromCheckout: true })] })
   }
 
   const goToMerchantProfile = (merchantSlug: string, storeName?: string) =>

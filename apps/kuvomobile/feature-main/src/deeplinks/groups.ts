@@ -20,6 +20,7 @@ import {
   FeatureModuleEmailVerificationRoutes,
   FeatureModuleSecureDeviceRoutes,
   FeatureProfileRoutes,
+  PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
 
 const {
@@ -66,6 +67,7 @@ const groups: [group: string, screens: Record<string, string>][] = [
   [FeatureModuleDepositsAccountRoutes.FINANCIAL_PRODUCT_ACQUISITION, FeatureModuleAcquisitionRoutes],
   [FeatureModuleAcquisitionRoutes.DEPOSIT_ACCOUNT_ACQUISITION_STEPS, DepositAccountAcquisitionStepRoutes],
   [FeatureModuleDepositsSettingsRoutes.LIMITS, FeatureModuleDepositsLimitsRoutes],
+  [PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_MAIN, PurchasesRoutesNavigator],
   [FeatureModuleBillPaymentsRoutes.BILL_PAYMENTS, FeatureModuleBillPaymentsRoutes],
   [FeatureIdentityVerificationRoutes.FEATURE_MODULE_IDENTITY_VERIFICATION, FeatureIdentityVerificationRoutes],
   [FeatureModuleSecureDeviceRoutes.FEATURE_MODULE_SECURE_DEVICE, FeatureModuleSecureDeviceRoutes],

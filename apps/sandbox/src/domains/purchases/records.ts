@@ -37,7 +37,7 @@ const recordOf = ({ orders, ...rest }: Case, person: Person, date: Date, id: str
       items: itemIds.map((itemId, index) => ({ itemId, quantity: index === 1 ? 2 : 1 })),
       arrivesOn: inDays(5, date),
       events: eventsUntil(status, date),
-      trackingNumber: hasNoTracking ? undefined : trackingNumberOf(`${id}${index}`),
+      trackingNumber: hasNoTracking || !isSent(status) ? undefined : trackingNumberOf(`${id}${index}`),
     })),
   ),
 })
@@ -76,14 +76,16 @@ export function parcelTo(address: Address | undefined): Pick<Parcel, 'receiver' 
 export type Ordered = Pick<Parcel, 'seller' | 'items' | 'arrivesOn' | 'receiver' | 'address'>
 
 /**
- * Writes down what is sent for a purchase; without anything, a shop outside ours sends it. Its payment stands in
+ * Writes down what is sent for a purchase, an order for each seller; without anything, a shop outside ours sends it. Its payment stands in
  * `lendingState` under the same id.
  */
 export function record(person: Person, applicationId: string, parcels: Ordered[]) {
   const at = new Date()
   const sent = parcels.map((parcel): Parcel => ({ ...parcel, events: [{ status: 'CONFIRMED', at }] }))
   const made: PurchaseRecord =
-    sent.length > 0 ? { type: 'MARKETPLACE', orders: [sent] } : { type: 'E_COMMERCE', orders: [] }
+    sent.length > 0
+      ? { type: 'MARKETPLACE', orders: sent.map((parcel) => [parcel]) }
+      : { type: 'E_COMMERCE', orders: [] }
   stateOf(purchasesState, person).set(applicationId, made)
 }
 
@@ -93,11 +95,13 @@ export function payAtOnce(person: Person, purchase: Pick<Purchase, 'id' | 'store
   record(person, purchase.id, parcels)
 }
 
+const isSent = (status: DeliveryStatus) => !['CONFIRMED', 'INVOICED', 'CANCELED'].includes(status)
+
 /** Leads all parcels of a purchase on. Whoever sends one also gives it a number. */
 export function moveParcels({ orders }: PurchaseRecord, status: DeliveryStatus, id: string) {
   for (const [index, parcel] of orders.flat().entries()) {
     parcel.events.push({ status, at: new Date() })
-    if (status !== 'INVOICED' && status !== 'CANCELED') parcel.trackingNumber ??= trackingNumberOf(`${id}${index}`)
+    if (isSent(status)) parcel.trackingNumber ??= trackingNumberOf(`${id}${index}`)
   }
 }
 

@@ -5,12 +5,13 @@ import { ScrollView } from 'react-native'
 /** The way to an account floats over its lower end. */
 const BANNER_HEIGHT = 210
 
+/** What guests will see here one day. */
 export function PurchasesPlaceholderScreen() {
-  const { t } = useTranslation('feature-journey-guest', { keyPrefix: 'purchases' })
+  const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-placeholder' })
   return (
-    <Page title={t('title')}>
+    <Page title={t('header')}>
       <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: NAVBAR_TOTAL_MARGIN + BANNER_HEIGHT }}>
-        <EmptyState title={t('empty')} description={t('description')} />
+        <EmptyState title={t('title')} description={t('description')} />
       </ScrollView>
     </Page>
   )

@@ -1,0 +1,117 @@
+import { request, useApolloClient } from '@kuvo/data-access-graphql'
+import { purchasesCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useAuth } from '@kuvo/shared-state'
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { createContext, type ReactNode, use, useRef, useState } from 'react'
+import { v4 } from 'uuid'
+import { GET_CONVERSATION_QUERY, INITIATE_CHAT_MUTATION, SEND_MESSAGE_MUTATION } from '../data/documents'
+import type { PurchasePackage } from '../types'
+import { type ChatBffClient, getConversation, initiateChat, sendMessage } from './adapters'
+import { type ChatMessage, ChatRowType } from './messages'
+
+/** What the chat is opened with. Without the conversation's id it begins one. */
+export interface PurchaseChatParams {
+  purchaseId: string
+  merchantId: string
+  chatId?: string | null
+  /** The parcel that it's about. */
+  packageInfo?: PurchasePackage
+}
+
+type Chat = ReturnType<typeof useChat>
+const ChatContext = createContext<Chat | null>(null)
+
+/** Keeps the conversation while its screen is there. */
+export const PurchaseChatProvider = ({ children, ...params }: PurchaseChatParams & { children: ReactNode }) => (
+  <ChatContext value={useChat(params)}>{children}</ChatContext>
+)
+
+export function usePurchaseChat() {
+  const chat = use(ChatContext)
+  if (!chat) throw new Error('usePurchaseChat must be used within a PurchaseChatProvider')
+  return chat
+}
+
+type Conversation = { chatId: string; messages: ChatMessage[] }
+
+function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams) {
+  const { id: userId = '' } = useAuth()
+  const client = useChatClient()
+  const queryClient = useQueryClient()
+  const queryKey = [...purchasesCacheKeys.all(), 'chat', userId, purchaseId, merchantId]
+  const conversation = useQuery<Conversation>({
+    queryKey,
+    queryFn: async () => {
+      const begun = queryClient.getQueryData<Conversation>(queryKey)?.chatId ?? knownId
+      const chatId = begun || (await initiateChat({ input: { userId, purchaseId, merchantId }, client })).chatId
+      return { chatId, ...(await getConversation({ input: { userId, chatId }, client })) }
+    },
+  })
+  const { chatId = '', messages = [] } = conversation.data ?? {}
+
+  const [draft, setDraft] = useState('')
+  const hasLostAnswer = useRef(false)
+  const sending = useMutation({
+    mutationFn: (message: string) => sendMessage({ input: { userId, chatId, message }, client }),
+    onMutate: () => setDraft(''),
+    onSuccess: async ({ message: answer }, text) => {
+      // The question for the conversation may be on its way, without these two.
+      await queryClient.cancelQueries({ queryKey })
+      queryClient.setQueryData<Conversation>(
+        queryKey,
+        (known) => known && { ...known, messages: [...known.messages, ownMessage(text), answer] },
+      )
+      // An earlier try may stand there already.
+      if (hasLostAnswer.current) void queryClient.invalidateQueries({ queryKey })
+      hasLostAnswer.current = false
+    },
+    // What didn't get through stands in the field again, before whatever was typed since.
+    onError: (_, text) => {
+      hasLostAnswer.current = true
+      setDraft((typed) => [text, typed].filter(Boolean).join(' '))
+    },
+  })
+  const send = (text: string) => {
+    const message = text.trim()
+    if (message && chatId && !sending.isPending) sending.mutate(message)
+  }
+
+  return {
+    messages: sending.isPending ? [...messages, ownMessage(sending.variables)] : messages,
+    isPending: conversation.isPending,
+    isLoadingError: conversation.isLoadingError,
+    refetch: conversation.refetch,
+    draft,
+    setDraft,
+    send,
+    isSending: sending.isPending,
+    hasFailed: sending.isError,
+  }
+}
+
+const ownMessage = (content: string): ChatMessage => ({
+  role: 'user',
+  rows: [{ type: ChatRowType.PLAIN_TEXT, content }],
+})
+
+/** The chat's service, behind the app's own server. */
+function useChatClient(): ChatBffClient {
+  const gqlClient = useApolloClient()
+  // The same words that weren't answered are the same message: they keep their key until they are.
+  const unanswered = useRef<{ message: string; key: string }>(undefined)
+  return {
+    initiateChat: (input) =>
+      request(gqlClient, INITIATE_CHAT_MUTATION, { variables: { input }, failure: 'Error beginning a chat' }),
+    getConversation: (input) =>
+      request(gqlClient, GET_CONVERSATION_QUERY, { variables: { input }, failure: 'Error fetching a chat' }),
+    async sendMessage(input) {
+      const { message } = input
+      if (unanswered.current?.message !== message) unanswered.current = { message, key: v4() }
+      const idempotencyKey = unanswered.current.key
+      const options = { variables: { input }, idempotencyKey, failure: 'Error sending a message' }
+      const answer = await request(gqlClient, SEND_MESSAGE_MUTATION, options)
+      unanswered.current = undefined
+      return answer
+    },
+  }
+}

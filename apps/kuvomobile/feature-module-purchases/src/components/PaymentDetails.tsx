@@ -1,0 +1,39 @@
+import { IconName, Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { TitledCard } from './TitledCard'
+
+interface PaymentDetailsProps {
+  amount?: string | null
+  method?: string | null
+  quota?: string | null
+}
+
+/** How a purchase is paid; the three values are shown as they are. */
+export function PaymentDetails({ amount, method, quota }: PaymentDetailsProps) {
+  const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-v2.payment-details' })
+  const styles = useStyles()
+  return (
+    <TitledCard icon={IconName.CurrencyCircleDollar} title={t('title')}>
+      <View style={styles.row}>
+        <Text.Body>{t('amount')}</Text.Body>
+        <Text.Title variant="subsection" intensity="stronger">
+          {amount}
+        </Text.Title>
+      </View>
+      <View style={styles.row}>
+        <Text.Body>{t('method')}</Text.Body>
+        <Text.Title variant="group">{method}</Text.Title>
+      </View>
+      <View style={styles.row}>
+        <Text.Body>{t('quota')}</Text.Body>
+        <Text.Title variant="group">{quota}</Text.Title>
+      </View>
+    </TitledCard>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.Spacing16 },
+}))

@@ -1,0 +1,111 @@
+import { Place, renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Linking } from 'react-native'
+import { PurchasesModuleNavigation } from './PurchasesModuleNavigation'
+import { PurchasesScreens } from './PurchasesScreens'
+
+const server = fakeServer()
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
+
+const purchase = (id: string, changes: object = {}, details: object = {}) => ({
+  __typename: 'Purchase',
+  applicationId: id,
+  date: '2 ene 2026',
+  purchaseDateIso: '2026-01-02T15:00:00Z',
+  type: 'MARKETPLACE',
+  status: null,
+  ally: { id: 'lluvia', slug: 'lluvia', name: 'Casa Lluvia', url: null, logo: null },
+  store: null,
+  financialModule: {
+    totalAmount: '$ 899.400',
+    paymentMethod: 'BNPL',
+    state: 'CURRENT',
+    unpaidAmount: '$ 749.500',
+    percentagePaid: 17,
+  },
+  orders: [{ packages: [parcel(details)] }],
+  ...changes,
+})
+
+const parcel = (details: object = {}) => ({
+  statusTimeline: [
+    { status: 'CONFIRMED', displayName: 'Pedido confirmado', updatedAt: '2026-01-02', description: null, data: null },
+  ],
+  deliveryDetails: {
+    deliveryStatus: 'SHIPPED',
+    trackingInfo: { url: 'https://courier.example/7310', trackingNumber: '7310' },
+    address: 'Calle 45 # 13-20',
+    recipientName: 'Valentina Rojas',
+    lastChange: '2026-01-03',
+    estimatedArrivalDate: '2026-01-07',
+    deliveredDate: null,
+    deliveryDescription: null,
+    ...details,
+  },
+  products: {
+    ally: { id: 'lluvia', slug: 'lluvia', name: 'Casa Lluvia', url: null, logo: null },
+    items: [{ productId: '1', name: 'Lámpara', price: 1, quantity: 1, image: '', productVariations: null }],
+  },
+})
+const answer = (...purchases: object[]) => ({ getClientPurchases: { purchases } })
+
+test('nothing beside an error is a failure, not an empty list', async () => {
+  server.graphql('GetClientPurchases', () => ({
+    data: { getClientPurchases: { purchases: null } },
+    errors: [{ message: 'The books are closed' }],
+  }))
+  await renderScreen(PurchasesScreens.PurchasesV2Screen)
+  expect(await screen.findByText('No pudimos cargar tus compras')).toBeOnTheScreen()
+  server.graphql('GetClientPurchases', answer())
+  await press('Intentar de nuevo')
+  expect(await screen.findByText('Aún no has comprado nada')).toBeOnTheScreen()
+})
+
+test('a tab shows its own purchases, and says when there are none', async () => {
+  server.graphql('GetClientPurchases', answer(purchase('1')))
+  await renderScreen(PurchasesScreens.PurchasesV2Screen)
+  expect(await screen.findByText('Lámpara')).toBeOnTheScreen()
+  fireEvent.press(screen.getByRole('tab', { name: 'Tiendas Físicas' }))
+  expect(await screen.findByText('Nada de tiendas físicas')).toBeOnTheScreen()
+})
+
+const openDetail = (params: object = {}) =>
+  renderScreen(PurchasesScreens.PurchaseDetailScreen, {
+    params: { applicationId: 'a4f7a1c', ...params },
+    others: { HOME: Place, BEFORE: Place },
+  })
+
+test('a purchase that nobody knows yet is looked for until it appears', async () => {
+  server.graphql('GetClientPurchaseWithChatId', { getClientPurchase: { purchase: null } })
+  await openDetail()
+  expect(await screen.findByText(/^Todavía no vemos esta compra/)).toBeOnTheScreen()
+  server.graphql('GetClientPurchaseWithChatId', { getClientPurchase: { purchase: purchase('a4f7a1c') } })
+  expect(await screen.findByText('#4F7A1C', undefined, { timeout: 5000 })).toBeOnTheScreen()
+  expect(screen.getByText('Miércoles 7 de enero')).toBeOnTheScreen()
+})
+
+test.each([
+  ['https://courier.example/7310', 1],
+  // Not every address that somebody sends is a page.
+  ['javascript:alert(1)', 0],
+  ['courier.example', 0],
+])('of a courier’s address %s, %s is opened', async (url, times) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue()
+  const known = purchase('a4f7a1c', {}, { trackingInfo: { url, trackingNumber: '7310' } })
+  server.graphql('GetClientPurchaseWithChatId', { getClientPurchase: { purchase: known } })
+  await openDetail()
+  await press('Abrir la página de la transportadora')
+  expect(open).toHaveBeenCalledTimes(times)
+  open.mockRestore()
+})
+
+test('a parcel opens from the list, and its way back leads there', async () => {
+  server.graphql('GetClientPurchases', answer(purchase('1', {}, { deliveryStatus: 'CANCELED' })))
+  server.graphql('CreateMarketplaceShoppingIntent', server.drop)
+  await renderScreen(PurchasesModuleNavigation.PurchasesModuleStackNavigator)
+  await press(/Casa Lluvia/)
+  expect(await screen.findByText('Este envío se canceló.')).toBeOnTheScreen()
+  await press('Volver')
+  expect(await screen.findByText('Tus compras')).toBeOnTheScreen()
+})

@@ -1,0 +1,22 @@
+import { Page } from '@kuvo/ui-components'
+import { useTranslation } from 'react-i18next'
+import { useFetchPurchases } from '../../data/usePurchases'
+import { PurchasesUIStates } from './PurchasesUIStates'
+
+/** All purchases with their parcels, for whoever comes from their credit. */
+export function PurchasesScreen() {
+  const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases.optimal' })
+  return (
+    <Page title={t('title')}>
+      <Purchases />
+    </Page>
+  )
+}
+
+function Purchases() {
+  const { data, error, isPending, isLoadingError, refetch } = useFetchPurchases()
+  if (isPending) return <PurchasesUIStates.LoadingState />
+  if (isLoadingError) return <PurchasesUIStates.ErrorState error={error} refetch={refetch} />
+  if (data.purchases.length === 0) return <PurchasesUIStates.EmptyState />
+  return <PurchasesUIStates.OptimalState purchases={data.purchases} />
+}
