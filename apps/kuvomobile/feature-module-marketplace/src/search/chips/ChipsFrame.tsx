@@ -19,5 +19,5 @@ export function ChipsFrame({ children }: { children?: ReactNode }) {
 const useStyles = makeStyles((theme) => ({
   frame: { flexGrow: 1, minHeight: 40 },
   // Room above for the count at the corner of the first button.
-  row: { minHeight: 40, alignItems: 'center', gap: theme.Spacing12, paddingTop: 8, paddingHorizontal: 16 },
+  row: { minHeight: 40, alignItems: 'center', gap: theme.Spacing12, paddingTop: 8, paddingHorizontal: 24 },
 }))

@@ -4,7 +4,8 @@ import {
   type SearchAndFiltersState,
   type SearchFilter,
 } from '@kuvo/shared-state'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
+import { useSearch } from '../useSearch'
 import { lendingProductOf } from './creditPrices'
 import { useLendingData } from './LendingDataContext'
 
@@ -21,7 +22,7 @@ interface Others {
 export function useAppliedSearch() {
   const dispatch = useDispatch()
   const lendingData = useLendingData()
-  const search = useSelector((state: { searchAndFilters: SearchAndFiltersState }) => state.searchAndFilters)
+  const search = useSearch()
   return {
     ...search,
     apply(filters: SearchFilter[], { productSort }: Others = {}) {
