@@ -1,4 +1,5 @@
 import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
+import { BillPaymentsNavigator } from '@kuvo/feature-module-bill-payments'
 import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
 import { marketplaceRoutes } from '@kuvo/feature-module-client-shop'
 import {
@@ -17,6 +18,7 @@ import {
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes,
+  FeatureModuleBillPaymentsRoutes,
   FeatureModuleLendingRoutes,
   FeatureProfileRoutes,
   lazyScreen,
@@ -98,6 +100,7 @@ const TabsAndScreens = () => (
         getComponent={() => AuthenticatedScreens.EducationalBanner}
       />
       <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
+      <Stack.Screen name={FeatureModuleBillPaymentsRoutes.BILL_PAYMENTS} getComponent={() => BillPaymentsNavigator} />
       <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
       <Stack.Screen
         name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL}

@@ -1,6 +1,7 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { PerformanceTracker, PerformanceTrackerProvider, ScreenPerformanceTracker } from '@kuvo/data-access-performance'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { BillPaymentsEntry, useCanTopUp } from '@kuvo/feature-module-bill-payments'
 import { CreditsScreen, CupoCommunication } from '@kuvo/feature-module-lending'
 import { MorningWall } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -15,6 +16,7 @@ const trackPerformance = (name: string, eventName: string, timeToCompletion: num
 
 export function CreditsScreenV2Screen() {
   const styles = useStyles()
+  const canTopUp = useCanTopUp()
   // The wall goes with the content, under the tabs that stay.
   const scrolled = useSharedValue(0)
   const withContent = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.max(0, scrolled.get()) }] }))
@@ -34,7 +36,10 @@ export function CreditsScreenV2Screen() {
               <View style={styles.notice}>
                 <CupoCommunication />
               </View>
-              <CreditsScreen onScrolled={(distance) => scrolled.set(distance)} />
+              <CreditsScreen
+                onScrolled={(distance) => scrolled.set(distance)}
+                offer={canTopUp && <BillPaymentsEntry />}
+              />
             </SafeAreaView>
           </View>
         </PerformanceTracker>

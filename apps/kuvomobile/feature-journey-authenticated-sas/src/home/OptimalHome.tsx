@@ -1,3 +1,4 @@
+import { BillPaymentsEntry, useCanTopUp } from '@kuvo/feature-module-bill-payments'
 import { CreditHome, LendingModuleComponents } from '@kuvo/feature-module-lending'
 import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
 import { NavbarBottomPadding, SearchBarCTA, Touchable } from '@kuvo/ui-components'
@@ -33,6 +34,7 @@ export function OptimalHome() {
   const seasonTop = useSharedValue(Number.POSITIVE_INFINITY)
   const { seasonalHero, productSubsections, isPending, newMarketplaceHomeEnabled } =
     MarketplaceModuleHooks.useMarketplaceHome()
+  const canTopUp = useCanTopUp()
   const season = MarketplaceModuleHooks.useRunningSeason(seasonalHero)
   return (
     <View style={styles.page}>
@@ -53,7 +55,7 @@ export function OptimalHome() {
           <HomeComponentsContainer isShoppingOutage={!isPending && !newMarketplaceHomeEnabled} style={styles.body}>
             <SearchBar />
             <GreetingUser />
-            <CreditHome>
+            <CreditHome offer={canTopUp && <BillPaymentsEntry />}>
               <Dashboard />
             </CreditHome>
           </HomeComponentsContainer>

@@ -2,7 +2,8 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { NavbarBottomPadding } from '@kuvo/ui-components'
 import { makeStyles } from '@kuvo/ui-theme'
 import { PurchasesRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
-import { ScrollView, type ScrollViewProps } from 'react-native'
+import type { ComponentType, ReactNode } from 'react'
+import { ScrollView, type ScrollViewProps, View } from 'react-native'
 import { CashAdvanceCreditCard } from '../cash-advance/CashAdvanceCreditCard'
 import { BigCupo } from '../credit-line/BigCupoV2'
 import { CelebrationBannerMode, CupoCelebrationBanner } from '../credit-line/CupoCelebrationBanner'
@@ -21,19 +22,24 @@ import { CreditsPlaceholderScreen } from './CreditsPlaceholderScreen'
 import { PurchasesRedirection } from './PurchasesRedirection'
 import { useCreditInstead } from './useCreditInstead'
 
-export function Credits({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
+interface CreditsProps extends Pick<ScrollViewProps, 'onScroll'> {
+  /** From the journey, beside the products. */
+  offer?: ReactNode
+}
+
+export function Credits({ onScroll, offer }: CreditsProps) {
   const Content = useContent()
   const styles = useStyles()
   // The greeting has margins of its own.
   const inset = Content !== CreditsPlaceholderScreen && styles.inset
   return (
     <ScrollView contentContainerStyle={[styles.content, inset]} scrollEventThrottle={16} onScroll={onScroll}>
-      <Content />
+      <Content offer={offer} />
     </ScrollView>
   )
 }
 
-function useContent() {
+function useContent(): ComponentType<Pick<CreditsProps, 'offer'>> {
   const instead = useCreditInstead()
   const lending = useAppSelector(({ lending }) => lending)
   const state = balanceStateOf(lending)
@@ -47,7 +53,7 @@ function useContent() {
   return Products
 }
 
-function Products() {
+function Products({ offer }: Pick<CreditsProps, 'offer'>) {
   const navigation = useKuvoNavigation()
   return (
     <>
@@ -57,6 +63,7 @@ function Products() {
       <FirstPurchase />
       <ZuveriCredits />
       <CashAdvanceCreditCard />
+      {offer ? <View>{offer}</View> : null}
       <Preapproval />
       <Eligibility />
       <PurchasesRedirection

@@ -3,7 +3,7 @@ import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Tabs } from '@kuvo/ui-kit'
 import { colors, makeStyles } from '@kuvo/ui-theme'
 import { useKuvoRoute } from '@kuvo/util-navigation'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type ScrollViewProps, View } from 'react-native'
 import { useReloadOnReturn } from '../loading/useReloadOnReturn'
@@ -22,10 +22,12 @@ const tabs = ['credits', 'payments', 'transactions'] as const
 interface CreditsScreenProps {
   /** Hears how far the open tab has been scrolled, for what lies behind it. */
   onScrolled?: (distance: number) => void
+  /** One more product for whoever can use it, among the credits. */
+  offer?: ReactNode
 }
 
 /** The credits tab: what the client has, owes and is offered, and beside it what was paid and bought. */
-export function CreditsScreen({ onScrolled }: CreditsScreenProps) {
+export function CreditsScreen({ onScrolled, offer }: CreditsScreenProps) {
   const { t } = useTranslation('feature-module-lending')
   const { params } = useKuvoRoute<{ tab?: number } | undefined>()
   const [tab, setTab] = useState<string>(tabs[0])
@@ -72,7 +74,7 @@ export function CreditsScreen({ onScrolled }: CreditsScreenProps) {
           </Tabs>
         </View>
       )}
-      {tab === 'credits' && <Credits onScroll={onScroll} />}
+      {tab === 'credits' && <Credits onScroll={onScroll} offer={offer} />}
       {tab === 'payments' &&
         (isClient && !hasNothing ? (
           <PaymentsScreen isClient={isClient} onPaymentPress={openRepayment} onScroll={onScroll} />

@@ -14,6 +14,7 @@ const KEPT: string[] = [
   StorageKeys.OPEN_INTENTIONS,
   StorageKeys.GUEST_ONBOARDED,
   StorageKeys.USER_ONBOARDED,
+  StorageKeys.TOP_UPS_ONBOARDED,
   StorageKeys.REFERRALS_HINT_SHOWN,
   StorageKeys.QR_SCANNER_ONBOARDED,
   StorageKeys.QR_SCANNER_TOOLTIP_DISMISSED,

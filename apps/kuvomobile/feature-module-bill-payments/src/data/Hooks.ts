@@ -1,0 +1,17 @@
+import {
+  useGetBillTopUpOperation,
+  useGetRecentTopUpPayments,
+  useGetTopUpByCompany,
+  useGetTopUpCreditSummary,
+  useGetTopUps,
+} from './queries'
+import { useCreateTopUpPayment } from './useCreateTopUpPayment'
+
+export const Hooks = {
+  useCreateTopUpPayment,
+  useGetBillTopUpOperation,
+  useGetRecentTopUpPayments,
+  useGetTopUpByCompany,
+  useGetTopUpCreditSummary,
+  useGetTopUps,
+}
