@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import {
+  addAsGuest,
   button,
   codeFor,
   createPerson,
@@ -11,6 +12,7 @@ import {
   logOut,
   mend,
   playAs,
+  rememberOnPhone,
   setFlags,
   test,
   wrongCode,
@@ -19,13 +21,13 @@ import {
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
 /** Somebody whom Kuvo doesn’t know yet: faults and flags find them by their phone. */
-async function newcomer(page: Page, flags: Parameters<typeof setFlags>[1]) {
+async function newcomer(page: Page, flags: Parameters<typeof setFlags>[1], start = 'Crear mi cuenta') {
   const number = String(Math.floor(Math.random() * 1e8)).padStart(8, '0')
   const person = { id: `31${number}`, phone: `31${number}`, nationalId: `10${number}`, email: `m${number}@correo.test` }
   await setFlags(person, { CREATE_PASSWORD_ON_ACCOUNT_CREATION_RELEASE: 'off', ...flags })
   await playAs(page, person)
   await page.goto('/')
-  await button(page, 'Crear mi cuenta').click()
+  await button(page, start).click()
   return person
 }
 type Newcomer = Awaited<ReturnType<typeof newcomer>>
@@ -115,6 +117,30 @@ test('without a password the sign-up itself lets the person in, until its sessio
   await expireTokens(marta)
   await page.reload()
   await expect(heading(page, /, Marta$/)).toBeVisible()
+})
+
+test('a guest who finds that they have no account yet signs up, and stands before the cart they had filled', async ({
+  page,
+}) => {
+  test.slow()
+  await rememberOnPhone(page, 'GUEST_ONBOARDED')
+  const fromPhone = page.waitForRequest(/\/graphql/)
+  const marta = await newcomer(page, {}, 'Explorar sin registrarme')
+  await button(page, 'Explorar').click()
+  await addAsGuest((await fromPhone).headers(), '701201')
+  await page.getByRole('tab', { name: 'Tienda' }).click()
+  await page.getByTestId('marketplace.cart-icon-button').click()
+  await button(page, 'Continuar con 1 producto').click()
+  await button(page, 'Ya tengo cuenta').click()
+  await expect(field(page, 'Número de cédula')).toBeVisible()
+  await button(page, 'Cerrar').last().click()
+
+  await button(page, 'Crear mi cuenta').click()
+  await enterPhone(page, marta)
+  await identify(page, marta)
+  await button(page, 'Crear mi cuenta').click()
+  await expect(heading(page, 'Tu carrito')).toBeVisible()
+  await expect(button(page, 'Continuar con 1 producto')).toBeVisible()
 })
 
 test('whoever leaves takes everything along: the next person starts empty', async ({ page }) => {

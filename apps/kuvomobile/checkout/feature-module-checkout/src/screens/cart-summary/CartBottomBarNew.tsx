@@ -14,10 +14,7 @@ import { useCartSummaryCommon } from '../../components/useCartSummaryCommon'
 import { useIsCartChanging } from '../../hooks/cart/useIsCartChanging'
 
 interface CartBottomBarNewProps {
-  selection: Pick<
-    ReturnType<typeof selectionOf>,
-    'selectedCount' | 'selectedDiscountAmount' | 'formattedSelectedDiscountAmount'
-  >
+  selection: Pick<ReturnType<typeof selectionOf>, 'selectedCount' | 'selectedDiscountAmount'>
   cost: ReturnType<typeof costOf>
   onPressTotal: () => void
   bottomMargin?: number
@@ -28,7 +25,8 @@ interface CartBottomBarNewProps {
 export function CartBottomBarNew({ selection, cost, onPressTotal, bottomMargin, children }: CartBottomBarNewProps) {
   const { t } = useTranslation('feature-module-checkout', { keyPrefix: 'components.cart-common' })
   const { total, discountDetails } = cost
-  const { selectedCount: countItems, selectedDiscountAmount: discountAmount } = selection
+  const discountAmount = selection.selectedDiscountAmount + (discountDetails?.discountAmount ?? 0)
+  const { selectedCount: countItems } = selection
   const { shouldShowDiscountInfo, totalLabel } = useCartSummaryCommon({ countItems, discountAmount })
   const { isFinancingBottomBarEnabled } = useCartStructureRework(useAuth().id)
   const styles = useStyles()
@@ -45,9 +43,7 @@ export function CartBottomBarNew({ selection, cost, onPressTotal, bottomMargin, 
         {isFinancingBottomBarEnabled && <Installments total={total} />}
         {shouldShowDiscountInfo && (
           <View style={styles.savings}>
-            <Text.Body intensity="strong">
-              {t('savings', { amount: selection.formattedSelectedDiscountAmount })}
-            </Text.Body>
+            <Text.Body intensity="strong">{t('savings', { amount: formatCurrency(discountAmount) })}</Text.Body>
           </View>
         )}
       </View>
