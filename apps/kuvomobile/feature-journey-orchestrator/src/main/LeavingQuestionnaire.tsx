@@ -1,12 +1,20 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { AdvanceQuestionnaire } from '@kuvo/shared-feature-cash-advance'
 import {
   AbandonQuestionnaire,
+  OrchestratorContext,
   QuickPayAbandonQuestionnaireReason,
   useAbandonQuestionnaire,
 } from '@kuvo/shared-feature-orchestrator-flow'
+import { use } from 'react'
 
 /** Asks why somebody leaves at a step that doesn't care by itself. */
 export function LeavingQuestionnaire() {
+  const { initialStepKey } = use(OrchestratorContext)
+  return initialStepKey.startsWith('CASH_ADVANCE') ? <AdvanceQuestionnaire /> : <PurchaseQuestionnaire />
+}
+
+function PurchaseQuestionnaire() {
   const questionnaire = useAbandonQuestionnaire({
     reasons: QuickPayAbandonQuestionnaireReason,
     i18nNamespace: 'feature-journey-orchestrator',

@@ -33,7 +33,7 @@ const instalmentOf = async (phone: Phone, id: string) =>
 
 async function creditOf(phone: Phone) {
   const query = `query X { getClient {
-    kuvoCupo { remainingBalance } loans { id approvedAmount } cashAdvanceEligibility { status rejectionReason }
+    kuvoCupo { remainingBalance } loans { id approvedAmount } cashAdvanceEligibility { status rejectionReason limits { maxAmount } }
   } }`
   const { kuvoCupo, loans, cashAdvanceEligibility } = (await phone.query(query)).data.getClient
   return { left: kuvoCupo.remainingBalance, loans: loans.length, ...cashAdvanceEligibility }
@@ -84,6 +84,7 @@ test('an application becomes one loan, however often and with whichever account 
     loans: before.loans + 1,
     status: 'REJECTED',
     rejectionReason: 'ACTIVE_LOAN',
+    limits: { maxAmount: 200_000 },
   })
   expect((await last(phone, id)).payload.depositAccount).toEqual({ accountBank: 'Nu', accountNumber: '0012345' })
 })

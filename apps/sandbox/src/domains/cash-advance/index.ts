@@ -8,6 +8,7 @@ import {
   chooseAmount,
   confirm,
   leaveDevice,
+  lentTo,
   MAX_TENURE,
   mostFor,
   plansFor,
@@ -25,7 +26,8 @@ export default {
     Client: {
       cashAdvanceEligibility(person: Person) {
         const standing = standingOf(person)
-        const limits = { maxAmount: mostFor(person), to: inDays(20), maxTenure: MAX_TENURE }
+        const maxAmount = (standing === 'ACTIVE_LOAN' && lentTo(person)) || mostFor(person)
+        const limits = { maxAmount, to: inDays(20), maxTenure: MAX_TENURE }
         return standing === 'AVAILABLE'
           ? { status: standing, limits }
           : { status: 'REJECTED', rejectionReason: standing, limits: standing === 'NOT_ELIGIBLE' ? null : limits }

@@ -43,6 +43,10 @@ export const standingOf = (person: Person) =>
 export const mostFor = (person: Person) =>
   Math.min(MOST, cupoOf(person, stateOf(lendingState, person).loans).remainingBalance)
 
+/** Their latest advance, if there was one. */
+export const lentTo = (person: Person) =>
+  stateOf(lendingState, person).loans.find(({ store }) => store === CASH_ADVANCE)?.amount
+
 const amountOf = ({ owner, facts }: AdvanceProcess) => facts.choice?.amount ?? mostFor(owner)
 
 function planOf(amount: number, term: number) {

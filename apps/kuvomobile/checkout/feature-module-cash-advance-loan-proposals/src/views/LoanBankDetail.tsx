@@ -40,7 +40,7 @@ export function LoanBankDetail({
   const { t } = useTranslation('feature-module-cash-advance-loan-proposals', {
     keyPrefix: 'cash-advance-loan-proposals.loan-bank-detail',
   })
-  const rows = useLoanRows(selectedProposal)
+  const { costs, rates } = useLoanRows(selectedProposal)
   // What has been sent can't be called back.
   useStepBack(() => {
     if (!isLoading) onChangeBankAccount()
@@ -115,7 +115,7 @@ export function LoanBankDetail({
             {t('change')}
           </Button.Ghost>
         </View>
-        <DetailRows rows={rows} />
+        <DetailRows rows={[...costs, ...rates]} />
       </View>
     </StepLayout>
   )
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   // Its label ends where the rows do.
-  change: { marginRight: -spacing[4] },
+  change: { paddingHorizontal: 0 },
   card: {
     padding: spacing[4],
     gap: spacing[1],

@@ -1,9 +1,10 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { CashAdvanceBankOption, useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
+import { CashAdvanceBankOption, InterestInfoModal, useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
 import { Amount, SelectorList } from '@kuvo/ui-components'
 import { Banner, Button, Icon, IconName, Loader, Text } from '@kuvo/ui-kit'
 import { spacing } from '@kuvo/ui-theme'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { DetailRows } from './DetailRows'
@@ -35,7 +36,9 @@ export function LoanDetail({
   failure,
 }: LoanDetailProps) {
   const { t } = useTranslation('shared-feature-cash-advance', { keyPrefix: 'loan-detail' })
-  const rows = useLoanRows(selectedProposal)
+  const { costs, rates } = useLoanRows(selectedProposal)
+  const info = useRef<BottomSheetModal>(null)
+  const known = rates.flatMap(([label, value]) => (value ? [{ label, value }] : []))
   const [chosen, setChosen] = useState<CashAdvanceBankOption>()
   useStepBack(() => {
     if (!isLoading) onChangeProposal()
@@ -51,10 +54,17 @@ export function LoanDetail({
         <Amount value={selectedProposal.monthlyAmount} />
       </View>
       <View style={styles.terms}>
-        <DetailRows rows={[[t('amount'), formatCurrency(amount)], ...rows]} />
-        <Button.Ghost isFullWidth disabled={isLoading} onPress={onChangeProposal}>
-          {t('change')}
-        </Button.Ghost>
+        <DetailRows rows={[[t('amount'), formatCurrency(amount)], ...costs]} />
+        <View style={styles.actions}>
+          <Button.Ghost size="sm" disabled={isLoading} onPress={onChangeProposal} style={styles.action}>
+            {t('change')}
+          </Button.Ghost>
+          {known.length > 0 && (
+            <Button.Ghost size="sm" onPress={() => info.current?.present()} style={styles.action}>
+              {t('rates')}
+            </Button.Ghost>
+          )}
+        </View>
       </View>
       <View style={styles.payout}>
         <Text.Title variant="section">{t('payout')}</Text.Title>
@@ -82,12 +92,16 @@ export function LoanDetail({
           />
         </SelectorList.Root>
       </View>
+      <InterestInfoModal ref={info} sections={[known]} />
     </StepLayout>
   )
 }
 
 const styles = StyleSheet.create({
   terms: { gap: spacing[2] },
+  actions: { flexDirection: 'row', justifyContent: 'space-between' },
+  // Their labels end where the rows do.
+  action: { paddingHorizontal: 0 },
   payout: { gap: spacing[3] },
   bank: { flex: 1 },
 })
