@@ -5,9 +5,9 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes } from '@kuvo/util-navigation'
 import { StatusBar } from 'expo-status-bar'
 import { View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CartSlot } from './bar/CartSlot'
 import { SearchBar } from './bar/SearchBar'
+import { SearchTop } from './bar/SearchTop'
 import { FiltersBottomSheetProvider } from './filters/sheet/FiltersBottomSheetProvider'
 import { Results } from './results/Results'
 import { Search } from './start/Search'
@@ -21,19 +21,18 @@ interface SearchResultsScreenContentProps {
 
 export function SearchResultsScreenContent({ lendingData, isSearching }: SearchResultsScreenContentProps) {
   const styles = useStyles()
-  const { top } = useSafeAreaInsets()
   const { bar, list, isListVisible, hasResults, resultsType } = useSearchResultsScreenContent()
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <View style={styles.page}>
       <StatusBar style="dark" />
       <MorningWall />
-      <View style={styles.bar}>
+      <SearchTop>
         <SearchBar {...bar} autoFocus={isSearching}>
           {!isListVisible && (
             <CartSlot screenName={FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS} />
           )}
         </SearchBar>
-      </View>
+      </SearchTop>
       <View style={styles.content}>
         {hasResults && (
           <View {...outOfReach(isListVisible)} style={[styles.layer, isListVisible && styles.hidden]}>
@@ -54,7 +53,6 @@ export function SearchResultsScreenContent({ lendingData, isSearching }: SearchR
 
 const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
-  bar: { paddingVertical: theme.Spacing16, paddingHorizontal: theme.Spacing16 },
   content: { flex: 1 },
   layer: { position: 'absolute', inset: 0 },
   hidden: { opacity: 0, pointerEvents: 'none' },

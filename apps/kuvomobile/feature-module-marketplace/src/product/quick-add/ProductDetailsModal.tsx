@@ -33,7 +33,7 @@ export function ProductDetailsModal(props: ProductDetailsModalValue) {
       enableContentPanningGesture={false}
       onDismiss={modal.handleDismiss}
     >
-      <Header completeName={props.product?.name ?? ''} handleCloseModal={modal.handleCloseModal} />
+      <Header completeName={modal.completeName} handleCloseModal={modal.handleCloseModal} />
       <ScrollView style={{ maxHeight: height * 0.55 }} contentContainerStyle={styles.sections}>
         <PriceSection {...offer} />
         {choices.map((choice) => [

@@ -60,6 +60,8 @@ export function useProductDetailsModal({ product, setProduct, modalRef }: Produc
   }
 
   return {
+    /** Once something is chosen, this is what gets into the cart. */
+    completeName: (missing ? undefined : item?.completeName) ?? product?.name ?? '',
     choices,
     item,
     sizeGuide: sizeGuideOf(details.data),

@@ -4,6 +4,7 @@ import { ErrorState } from './states/ErrorState'
 import { LoadingState } from './states/LoadingState'
 import { OptimalState } from './states/OptimalState'
 import { useFetchSearchStores } from './useFetchSearchStores'
+import { useReportStores } from './useReportStores'
 
 export const SearchResultsProductsUIStates = { EmptyState, ErrorState, LoadingState, OptimalState }
 
@@ -11,6 +12,7 @@ export const SearchResultsProductsUIStates = { EmptyState, ErrorState, LoadingSt
 export function SearchResultsStores() {
   const { searchTermToQuery, searchFiltersToQuery, storeSort } = useSearch()
   const stores = useFetchSearchStores({ term: searchTermToQuery, sort: storeSort, filters: searchFiltersToQuery })
+  useReportStores(stores)
   const UI = SearchResultsProductsUIStates
   // A further page that failed leaves those before it.
   if (stores.data.length > 0) {
