@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, createPerson, expect, heading, playAs, rememberOnPhone, setFlags, test } from './support'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 async function explore(page: Page) {
   await button(page, 'Explorar sin registrarme').click()

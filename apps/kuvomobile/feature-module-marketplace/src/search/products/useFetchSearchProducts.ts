@@ -53,6 +53,7 @@ export function useFetchSearchProducts({ term, filters, sort }: ProductSearch) {
     /** What is shown still belongs to the search before. */
     isPlaceholderData,
     isFetchingNextPage,
+    hasNextPage,
     refetch,
     /** Asks for no page while another one is on its way. */
     fetchNext() {

@@ -33,7 +33,7 @@ export const OptimalState = ({ results }: { results: Results }) => (
 )
 
 function Grid({ results }: { results: Results }) {
-  const { data, queryKey, isError, isFetchingNextPage, isPlaceholderData, fetchNext } = results
+  const { data, queryKey, isError, isFetchingNextPage, isPlaceholderData, hasNextPage, fetchNext } = results
   const styles = useStyles()
   const navigation = useKuvoNavigation()
   const { sharedRef, onProductPress } = useResultCards(queryKey)
@@ -72,7 +72,7 @@ function Grid({ results }: { results: Results }) {
         ListHeaderComponent={<Header results={results} />}
         ListFooterComponent={
           <>
-            <ListFooter isLoading={isFetchingNextPage} isError={isError} fetchNext={fetchNext} />
+            <ListFooter isLoading={isFetchingNextPage} isError={isError && hasNextPage} fetchNext={fetchNext} />
             <NavbarBottomPadding />
           </>
         }

@@ -17,7 +17,7 @@ const getItemLayout = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offs
 
 export function OptimalState({
   data,
-  fetchSearchStoresHookValues: { fetchNext, isFetchingNextPage, isError },
+  fetchSearchStoresHookValues: { fetchNext, isFetchingNextPage, isError, hasNextPage },
   enableMerchantVerified,
   style,
   ...rest
@@ -50,7 +50,9 @@ export function OptimalState({
           onEndReached={() => !isError && fetchNext()}
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={<ListHeader />}
-          ListFooterComponent={<ListFooter isLoading={isFetchingNextPage} isError={isError} fetchNext={fetchNext} />}
+          ListFooterComponent={
+            <ListFooter isLoading={isFetchingNextPage} isError={isError && hasNextPage} fetchNext={fetchNext} />
+          }
           contentContainerStyle={styles.list}
         />
       </TopTabScroller>
