@@ -9,6 +9,7 @@ import { CartSlot } from './bar/CartSlot'
 import { SearchBar } from './bar/SearchBar'
 import { SearchTop } from './bar/SearchTop'
 import { FiltersBottomSheetProvider } from './filters/sheet/FiltersBottomSheetProvider'
+import { SearchAgainContext } from './results/ListEnd'
 import { Results } from './results/Results'
 import { Search } from './start/Search'
 import { useSearchResultsScreenContent } from './useSearchResultsScreenContent'
@@ -37,7 +38,9 @@ export function SearchResultsScreenContent({ lendingData, isSearching }: SearchR
         {hasResults && (
           <View {...outOfReach(isListVisible)} style={[styles.layer, isListVisible && styles.hidden]}>
             <FiltersBottomSheetProvider lendingData={lendingData}>
-              <Results tab={resultsType} />
+              <SearchAgainContext value={bar.onClear}>
+                <Results tab={resultsType} />
+              </SearchAgainContext>
             </FiltersBottomSheetProvider>
           </View>
         )}

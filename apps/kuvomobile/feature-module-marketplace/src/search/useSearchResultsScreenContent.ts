@@ -71,7 +71,6 @@ export function useSearchResultsScreenContent() {
   function onPressItem() {
     const term = typed.trim()
     if (!term) return
-    dispatch(actions.setSearchFiltersToQuery([]))
     AMPLI_SELECT_SEARCH_TERM({ componentName: SEARCH_SECTION_NAME.USER_INPUT, searchTerm: term })
     void onSearchTermPress({ searchTermPressed: term, saveInSearchHistory: true })
   }

@@ -5,14 +5,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COLLAPSED_BANNER_HEIGHT, LIMIT_COLLAPSE_BANNER } from '../../front/season/headerHeight'
 import { SeasonalHeroBanner } from '../../front/season/SeasonalHeroBanner'
 import { useRunningSeason } from '../../front/season/useRunningSeason'
-import { useMarketplaceHome } from '../../hooks/home/useMarketplaceHome'
 import { useSeasonalHeroBanner } from '../../hooks/home/useSeasonalHeroBanner'
+import { useFetchMarketplaceHomeLayout } from '../../hooks/queries/home'
 
 /** Where the search bar stands; during a season in one line of the season's colours. */
 export function SearchTop({ children }: { children: ReactNode }) {
   const styles = useStyles()
   const { top } = useSafeAreaInsets()
-  const season = useRunningSeason(useMarketplaceHome().seasonalHero)
+  // As the shop's front has read it: nobody waits for a season to search.
+  const { data } = useFetchMarketplaceHomeLayout({ screenName: 'home_tab', enabled: false })
+  const season = useRunningSeason(data?.seasonalHero)
   const banner = useSeasonalHeroBanner({ forceCollapsed: true })
   // One that is only read by and by would push away what somebody is about to press.
   const [isKnown] = useState(season !== undefined)

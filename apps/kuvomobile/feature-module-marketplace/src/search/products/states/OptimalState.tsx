@@ -14,6 +14,7 @@ import { SearchProductCard } from '../../card/SearchProductCard'
 import type { Hit } from '../../card/toQuickAddProduct'
 import { CheckoutDisabledBannerWithTranslations } from '../../results/CheckoutDisabledAlert'
 import { FilterRow } from '../../results/FilterRow'
+import { ListEnd } from '../../results/ListEnd'
 import { ListFooter } from '../../results/ListFooter'
 import { useSearch } from '../../useSearch'
 import { FreeShipping } from '../FreeShipping'
@@ -73,6 +74,7 @@ function Grid({ results }: { results: Results }) {
         ListFooterComponent={
           <>
             <ListFooter isLoading={isFetchingNextPage} isError={isError && hasNextPage} fetchNext={fetchNext} />
+            {!hasNextPage && !isPlaceholderData && <ListEnd />}
             <NavbarBottomPadding />
           </>
         }

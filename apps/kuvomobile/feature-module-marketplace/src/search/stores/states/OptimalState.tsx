@@ -1,6 +1,7 @@
 import { TopTabScroller } from '@kuvo/ui-components'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FlatList, type ListRenderItem, View, type ViewProps } from 'react-native'
+import { ListEnd } from '../../results/ListEnd'
 import { ListFooter } from '../../results/ListFooter'
 import { ListHeader } from '../ListHeader'
 import { ROW_HEIGHT, SearchStoreItem, type StoreSharedRef } from '../SearchStoreItem'
@@ -51,7 +52,10 @@ export function OptimalState({
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={<ListHeader />}
           ListFooterComponent={
-            <ListFooter isLoading={isFetchingNextPage} isError={isError && hasNextPage} fetchNext={fetchNext} />
+            <>
+              <ListFooter isLoading={isFetchingNextPage} isError={isError && hasNextPage} fetchNext={fetchNext} />
+              {!hasNextPage && <ListEnd />}
+            </>
           }
           contentContainerStyle={styles.list}
         />
