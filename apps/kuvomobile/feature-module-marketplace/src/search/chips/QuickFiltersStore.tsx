@@ -1,6 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import type { MARKETPLACE_FILTER_SOURCE, SearchFilter } from '@kuvo/shared-state'
-import { STORE_SORTING_OPTIONS } from '@kuvo/shared-state'
+import { FilterKey, type MARKETPLACE_FILTER_SOURCE, type SearchFilter, STORE_SORTING_OPTIONS } from '@kuvo/shared-state'
 import { ChipFilters, ChipFilterVariant } from '@kuvo/ui-components'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -40,7 +39,6 @@ function OptimalState({ data: { categories, filters } }: { data: MarketplaceFilt
     sheet.current?.present()
   }
   const countOf = (...keys: string[]) => searchFiltersToQuery.filter(({ key }) => keys.includes(key)).length
-  const inCategories = countOf(...allCategoryKeys)
   const isByPse = countOf(PSE) > 0
   const pse = filters?.find(({ key }) => key === PSE)
   const order = getStoreSortingOptions(t).find(({ sort }) => sort === storeSort)
@@ -58,8 +56,8 @@ function OptimalState({ data: { categories, filters } }: { data: MarketplaceFilt
           <ChipFilters
             variant={ChipFilterVariant.QUICK_FILTER}
             label={t('categories.title')}
-            isActive={inCategories > 0}
-            totalActiveFilters={inCategories}
+            isActive={countOf(...allCategoryKeys) > 0}
+            totalActiveFilters={countOf(FilterKey.FIRST_LEVEL_CATEGORY)}
             onPress={() => open(QuickFilterStoreType.CATEGORIES)}
           />
         ) : null}

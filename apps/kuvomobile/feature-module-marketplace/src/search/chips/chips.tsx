@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { PrimaryChip } from '../filters/categories/ChipsRow'
-import { categoriesIn } from '../filters/categories/categorySteps'
+import { categoriesIn, isSameChoice } from '../filters/categories/categorySteps'
 import { chosenPriceIn, limitsOf } from '../filters/creditPrices'
 import { useLendingData } from '../filters/LendingDataContext'
 import { FiltersModals } from '../filters/modal/FiltersModals'
@@ -66,7 +66,10 @@ export function ChipCategories({ categories, source }: ChipCategoriesProps) {
         categories={categories}
         selectedCategories={selectedCategories}
         hideModal={hideModal}
-        onApply={(selectedCategories) => dispatchCategoriesToStore({ selectedCategories, searchFiltersToQuery })}
+        onApply={(chosen) => {
+          if (isSameChoice(chosen, selectedCategories)) return
+          dispatchCategoriesToStore({ selectedCategories: chosen, searchFiltersToQuery })
+        }}
       />,
     )
   return <FilterChip label={t('title')} count={selectedCategories.length} onPress={open} />

@@ -26,6 +26,9 @@ export function categoryStepsOf(categories: FilterCategory[], selected: Levelled
 
 const isSame = (one: LevelledCategory) => (other: LevelledCategory) => isSameCategory(one, other)
 
+export const isSameChoice = (one: LevelledCategory[], other: LevelledCategory[]) =>
+  one.length === other.length && one.every((category) => other.some(isSame(category)))
+
 /** Without a category goes all that was chosen inside it. */
 export function toggleCategory(selected: LevelledCategory[], category: LevelledCategory, isOn: boolean) {
   const gone = isOn ? [category] : [category, ...allBelow(category)]

@@ -25,7 +25,7 @@ function filtersFor({ getMarketplaceFiltersInput: { filters } }: Asked) {
   })
   const amountOf = (key: string, otherwise: number) =>
     Number(filters.find((filter) => filter.key === key)?.value ?? otherwise)
-  const isInFashion = has('category-1', 'moda')
+  const isInFashion = has('category-1', 'moda') || has('category-1', 'Moda')
   const maxPrice = isInFashion ? 50_000 : 90_000
   const zapatos = { id: 'zapatos', name: 'Zapatos', selected: has('category-2', 'zapatos'), subCategories: [] }
   return {
@@ -116,7 +116,7 @@ test('another category has other filters and prices; what was chosen goes along'
   expect(screen.getByRole('button', { name: 'Talla, 1 aplicado' })).toBeOnTheScreen()
   expect(screen.getByText('$ 5.000 - $ 90.000')).toBeOnTheScreen()
   await press('Ver resultados')
-  expect(applied()).toBe('min-price=5000 max-price=90000 category-1=moda talla=38')
+  expect(applied()).toBe('category-1=moda min-price=5000 max-price=90000 talla=38')
 })
 
 test('stores are narrowed by what stores have, and an explorer is led to them', async () => {
@@ -134,6 +134,14 @@ test('stores are narrowed by what stores have, and an explorer is led to them', 
   await press('Ver tiendas')
   expect([applied(), search().searchTerm, search().filtersSource]).toEqual(['category-1=moda', '', 'STORE'])
   await waitFor(() => expect(place()).toBe(RESULTS))
+})
+
+test('a category that a link named stays, and the sizes in it', async () => {
+  const { applied } = await open('refining', { searchFiltersToQuery: filters('category-1=Moda talla=38') })
+  await screen.findByRole('button', { name: 'Moda' })
+  await press('Con tienda física', 'checkbox')
+  await press('Ver resultados')
+  expect(applied()).toBe('category-1=Moda talla=38 physical-store=true')
 })
 
 test('a failed page can be asked for again, and closed without a change', async () => {

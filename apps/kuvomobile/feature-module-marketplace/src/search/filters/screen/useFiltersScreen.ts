@@ -13,7 +13,7 @@ import { useFetchMarketplaceFilters } from '../../../hooks/queries/search'
 import { GlobalFilterSourceType } from '../../../vocabulary/filters'
 import { sortingOptionLabels } from '../../../vocabulary/search'
 import { useClearSearchFilters } from '../../useClearSearchFilters'
-import { categoriesIn } from '../categories/categorySteps'
+import { categoriesIn, isSameChoice } from '../categories/categorySteps'
 import { lendingProductOf, limitsOf, type PriceOption } from '../creditPrices'
 import { getCleanMergedFilters } from '../getCleanMergedFilters'
 import { useLendingData } from '../LendingDataContext'
@@ -60,19 +60,24 @@ export function useFiltersScreen() {
   const selectedOtherOptions =
     otherOptions ?? offered.filter(({ key }) => asked.some((filter) => filter.key === key)).map(onlyTrue)
 
-  const chosenWith = (categories = selectedCategories ?? categoriesIn(asked, answer?.categories ?? [])) =>
-    answer
-      ? getCleanMergedFilters({
-          searchFiltersToQuery: asked,
-          selectedCategories: categories,
-          selectedSmartFilters,
-          // An option without a value is one that was taken back.
-          selectedOtherOptions: offered.map(
-            (option) => selectedOtherOptions.find(({ key }) => key === option.key) ?? { ...option, values: [] },
-          ),
-          selectedPrice: limitsOf(selectedPrice, selectedPriceOption),
-        })
-      : asked
+  function chosenWith(categories = selectedCategories) {
+    if (!answer) return asked
+    const present = categoriesIn(asked, answer.categories ?? [])
+    const isElsewhere = categories !== undefined && !isSameChoice(categories, present)
+    // Whoever stays in a category keeps it as it was applied: a link may name it, or nothing is left in it.
+    const kept = isElsewhere ? [] : asked.filter(isOfCategory)
+    const chosen = getCleanMergedFilters({
+      searchFiltersToQuery: isElsewhere ? asked : asked.filter((filter) => !isOfCategory(filter)),
+      selectedCategories: isElsewhere ? categories : [],
+      selectedSmartFilters,
+      // An option without a value is one that was taken back.
+      selectedOtherOptions: offered.map(
+        (option) => selectedOtherOptions.find(({ key }) => key === option.key) ?? { ...option, values: [] },
+      ),
+      selectedPrice: limitsOf(selectedPrice, selectedPriceOption),
+    })
+    return [...kept, ...chosen]
+  }
 
   // Another mode has other filters; what was chosen in this one goes along.
   const [source, setSource] = useState(filtersSource)
@@ -135,6 +140,8 @@ export function useFiltersScreen() {
     },
   }
 }
+
+const isOfCategory = ({ key }: SearchFilter) => allCategoryKeys.includes(key)
 
 const keysForStores = [...allCategoryKeys, ...otherOptionsWhitelist, FilterKey.COLLECTION_ID, FilterKey.STORE_SLUG]
 const isForStores = ({ key }: SearchFilter) => keysForStores.includes(key)
