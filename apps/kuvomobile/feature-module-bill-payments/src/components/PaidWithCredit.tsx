@@ -1,12 +1,14 @@
 import { Facts, useAppSelector } from '@kuvo/feature-module-lending'
-import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { DateFormats, getFormattedDate, hasPassed } from '@kuvo/util-dates'
 import { useTranslation } from 'react-i18next'
 import { useGetTopUpCreditSummary } from '../data/queries'
 import { formatAmount } from '../formats'
 
-/** "5 de febrero"; empty while nobody knows it. */
-export const usePaymentDay = () =>
-  getFormattedDate(useGetTopUpCreditSummary().data?.nextPaymentDate, DateFormats.DAY_AND_MONTH)
+/** "5 de febrero"; empty while nobody knows it, or for a day on which nothing more can be paid. */
+export function usePaymentDay() {
+  const day = useGetTopUpCreditSummary().data?.nextPaymentDate
+  return day && !hasPassed(day) ? getFormattedDate(day, DateFormats.DAY_AND_MONTH) : ''
+}
 
 /** Where the money comes from, and when it is paid back. */
 export function PaidWithCredit() {
