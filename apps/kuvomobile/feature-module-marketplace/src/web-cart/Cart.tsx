@@ -1,6 +1,6 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { useFetchInitialCartInfo } from '@kuvo/shared-hooks'
-import { MARKETPLACE_ACTIONS, type MarketplaceState } from '@kuvo/shared-state'
+import { MARKETPLACE_ACTIONS, type MarketplaceState, useAuth } from '@kuvo/shared-state'
 import { EmbeddedPage, Page } from '@kuvo/ui-components'
 import { useWayBack } from '@kuvo/util-navigation'
 import { calculateCartSellerTotal } from '@kuvo/utils'
@@ -21,16 +21,34 @@ import { useWebBrowserContext, WebBrowserContext } from './WebBrowserContext'
 export function Cart() {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'cart' })
   const { cartId = '' } = useSelector((state: { marketplace: MarketplaceState }) => cartSelector(state))
+  const { isLoggedIn } = useAuth()
   const { data } = useFetchInitialCartInfo()
   const total = data?.cart?.itemsBySeller.reduce((sum, { items }) => sum + calculateCartSellerTotal(items), 0)
   return (
     <IncentivesManager totalPurchaseAmount={total}>
       <WebBrowserContext value={useWebBrowserContext()}>
         <Page title={t('title')} onBack={useWayBack()}>
-          <CartPage key={cartId} cartId={cartId} />
+          {isLoggedIn && !cartId ? <ClientsCartAwaited /> : <CartPage key={cartId} cartId={cartId} />}
         </Page>
       </WebBrowserContext>
     </IncentivesManager>
+  )
+}
+
+const PATIENCE_MS = 15_000
+
+/** Which cart is a client's comes with the shop's login. Without it the shop would show an empty one. */
+function ClientsCartAwaited() {
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    if (isLate) return
+    const timer = setTimeout(() => setLate(true), PATIENCE_MS)
+    return () => clearTimeout(timer)
+  }, [isLate])
+  return (
+    <View style={{ flex: 1 }}>
+      {isLate ? <CartErrorState onReload={() => setLate(false)} /> : <CartLoadingState />}
+    </View>
   )
 }
 

@@ -1,4 +1,5 @@
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { MARKETPLACE_ACTIONS } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, screen } from '@testing-library/react-native'
 import { marketplaceStore } from '../state/marketplaceStore'
@@ -53,6 +54,17 @@ test('a cart is reset before it shows anew, and a failed reset shows nothing', a
 const resets = () => server.requests.filter(({ url }) => url.includes('changeToAnonymousUser')).length
 const browser = () => screen.root?.queryAll(({ type }) => type === 'WebView')[0]?.props
 const arrive = (url: string) => act(async () => browser()?.onNavigationStateChange({ url, canGoBack: true }))
+
+test('a client’s cart waits until it is known which it is', async () => {
+  server.graphql('GetInitialCartInfo', { getInitialCartInfo: { cart: null } })
+  const { store } = await renderScreen(Cart, {
+    reducers: { marketplace: marketplaceStore },
+    state: { auth: { isLoggedIn: true, id: 'ana' } },
+  })
+  expect(browser()).toBeUndefined()
+  await act(async () => void store.dispatch(MARKETPLACE_ACTIONS.setCartId('c1')))
+  expect(browser()?.source).toMatchObject({ uri: getCartUrl('c1') })
+})
 
 test('a refused shopper gets in without their name, once; a second refusal is told', async () => {
   server.rest('GET', /changeToAnonymousUser\/c1$/, {})

@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import type { useAccountEmailValidation } from '../../hooks/account/useAccountEmailValidation'
 import { EmailValidationTextInput } from './EmailValidationTextInput'
-import { useEmailInputValidation } from './useEmailInputValidation'
+import { looksLikeEmail, useEmailInputValidation } from './useEmailInputValidation'
 
 type EmailValidationModalProps = { validation: ReturnType<typeof useAccountEmailValidation> }
 
@@ -33,6 +33,11 @@ function EmailForm({ validation }: EmailValidationModalProps) {
   }, [account])
   useEffect(() => checkNewEmail(newEmailStatus), [newEmailStatus])
 
+  /** What was wrong with the last address isn't said of another one. */
+  const change = (text: string) => {
+    validation.setEmail(text)
+    if (looksLikeEmail(text)) input.checkEmailInput(text)
+  }
   const goOn = () => {
     if (input.checkEmailInput(email)) void validation.validateNewEmail()
   }
@@ -48,7 +53,7 @@ function EmailForm({ validation }: EmailValidationModalProps) {
         label={t('email-validation-modal.email-input.label')}
         placeholder={account?.email}
         value={email}
-        onChangeText={(text) => validation.setEmail(text.trim())}
+        onChangeText={(text) => change(text.trim())}
         onSubmitEditing={goOn}
         state={input.inputState}
         errorMessage={failure || (input.errorMessage && t(input.errorMessage))}

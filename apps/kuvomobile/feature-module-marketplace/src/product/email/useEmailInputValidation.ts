@@ -10,6 +10,8 @@ export type EmailInputState = keyof typeof EMAIL_INPUT_STATE_VALUES
 
 const VALID_EMAIL_REGEX = /^[^\s@"(),:;<>[\]\\]+@([a-z0-9-]+\.)+[a-z]{2,}$/i
 
+export const looksLikeEmail = (text: string) => VALID_EMAIL_REGEX.test(text)
+
 const errors = 'email-validation-modal.email-input.errors'
 const EMAIL_ERROR_MESSAGE_BY_REASON = {
   [CLIENT_ACCOUNT_STATUS_REASON.EMAIL_INVALID]: `${errors}.invalid-email`,
@@ -36,7 +38,7 @@ export function useEmailInputValidation() {
     ...verdict,
     /** Gives whether it looks like an address. */
     checkEmailInput(text: string) {
-      const isValid = VALID_EMAIL_REGEX.test(text)
+      const isValid = looksLikeEmail(text)
       setVerdict(isValid ? fine : wrong(INVALID_FORMAT))
       return isValid
     },
