@@ -1,7 +1,8 @@
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
+import { createKuvoStackNavigator, useKuvoRoute } from '@kuvo/util-navigation'
 import { fireEvent, screen } from '@testing-library/react-native'
-import { Linking } from 'react-native'
+import { Linking, Text } from 'react-native'
 import { PurchasesModuleNavigation } from './PurchasesModuleNavigation'
 import { PurchasesScreens } from './PurchasesScreens'
 
@@ -66,7 +67,7 @@ test('a tab shows its own purchases, and says when there are none', async () => 
   server.graphql('GetClientPurchases', answer(purchase('1')))
   await renderScreen(PurchasesScreens.PurchasesV2Screen)
   expect(await screen.findByText('Lámpara')).toBeOnTheScreen()
-  fireEvent.press(screen.getByRole('tab', { name: 'Tiendas Físicas' }))
+  await fireEvent.press(screen.getByRole('tab', { name: 'Tiendas Físicas' }))
   expect(await screen.findByText('Nada de tiendas físicas')).toBeOnTheScreen()
 })
 
@@ -106,6 +107,40 @@ test('a parcel opens from the list, and its way back leads there', async () => {
   await renderScreen(PurchasesModuleNavigation.PurchasesModuleStackNavigator)
   await press(/Casa Lluvia/)
   expect(await screen.findByText('Este envío se canceló.')).toBeOnTheScreen()
+  await press('Volver')
+  expect(await screen.findByText('Tus compras')).toBeOnTheScreen()
+})
+
+const Tabs = createKuvoStackNavigator()
+const Journey = createKuvoStackNavigator({ TABS: ['HOME', 'FEATURE_MODULE_MARKETPLACE_MAIN'] })
+const Shop = () => {
+  const { params } = useKuvoRoute<{ params: { onBack: () => void } }>()
+  return <Text onPress={params.params.onBack}>La tienda</Text>
+}
+const TabsPlace = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="HOME" component={Place} />
+    <Tabs.Screen name="FEATURE_MODULE_MARKETPLACE_MAIN" component={Shop} />
+  </Tabs.Navigator>
+)
+const JourneyPlace = () => (
+  <Journey.Navigator initialRouteName="FEATURE_MODULE_PURCHASES_MAIN">
+    <Journey.Screen name="TABS" component={TabsPlace} />
+    <Journey.Screen
+      name="FEATURE_MODULE_PURCHASES_MAIN"
+      component={PurchasesModuleNavigation.PurchasesModuleStackNavigator}
+    />
+  </Journey.Navigator>
+)
+
+test('the seller’s page leads back to the parcel, although the shop has taken its place', async () => {
+  server.graphql('GetClientPurchases', answer(purchase('1')))
+  server.graphql('CreateMarketplaceShoppingIntent', server.drop)
+  await renderScreen(JourneyPlace)
+  await press(/Casa Lluvia/)
+  await press(/Te lo envía/)
+  await fireEvent.press(await screen.findByText('La tienda'))
+  expect(await screen.findByText('Cómo va tu envío')).toBeOnTheScreen()
   await press('Volver')
   expect(await screen.findByText('Tus compras')).toBeOnTheScreen()
 })

@@ -1,20 +1,33 @@
 import { ErrorState } from '@kuvo/ui-components'
 import { MorningWall } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
+import { FeatureProfileRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { HeaderFragment } from './HeaderFragment'
 import { NotThereYet } from './NotThereYet'
-import { ScreenContextProvider, useScreenContext } from './ScreenContextProvider'
+import { type PurchaseDetailParams, ScreenContextProvider, useScreenContext } from './ScreenContextProvider'
 import { ShippingDetail } from './ShippingDetail'
 import { LoadingState, OptimalState } from './states'
 
-/** One purchase, found by its application. */
-export const PurchaseDetailScreen = () => (
-  <ScreenContextProvider>
-    <PurchaseDetailContent />
-  </ScreenContextProvider>
-)
+/** One purchase, found by its application. A link that names none leads to all of them. */
+export function PurchaseDetailScreen() {
+  const { applicationId } = useKuvoRoute<Partial<PurchaseDetailParams> | undefined>().params ?? {}
+  if (!applicationId) return <ToList />
+  return (
+    <ScreenContextProvider>
+      <PurchaseDetailContent />
+    </ScreenContextProvider>
+  )
+}
+
+function ToList() {
+  const navigation = useKuvoNavigation()
+  useFocusEffect(useCallback(() => navigation.replace(FeatureProfileRoutes.FEATURE_MODULE_PURCHASES), [navigation]))
+  return null
+}
 
 function PurchaseDetailContent() {
   const styles = useStyles()
