@@ -51,6 +51,8 @@ function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams
 
   const [draft, setDraft] = useState('')
   const hasLostAnswer = useRef(false)
+  // Known at once, also to a second press that comes before anything is drawn anew.
+  const isBusy = useRef(false)
   const sending = useMutation({
     mutationFn: (message: string) => sendMessage({ input: { userId, chatId, message }, client }),
     onMutate: () => setDraft(''),
@@ -70,10 +72,15 @@ function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams
       hasLostAnswer.current = true
       setDraft((typed) => [text, typed].filter(Boolean).join(' '))
     },
+    onSettled: () => {
+      isBusy.current = false
+    },
   })
   const send = (text: string) => {
     const message = text.trim()
-    if (message && chatId && !sending.isPending) sending.mutate(message)
+    if (!message || !chatId || isBusy.current) return
+    isBusy.current = true
+    sending.mutate(message)
   }
 
   return {
