@@ -91,14 +91,7 @@ export function RechargeSummary() {
       title={t('nav-title')}
       footer={
         <>
-          {error && !isPending && !earlierOf(error) && (
-            <Banner
-              role="alert"
-              type="danger"
-              avatarIcon="warning"
-              description={t('failed', { context: reasonOf(error) })}
-            />
-          )}
+          {error && !isPending && !earlierOf(error) && <Failure reason={reasonOf(error)} />}
           <TermsLink />
           <Button.Primary isFullWidth isLoading={isPending} onPress={press}>
             {t('cta', { amount: total })}
@@ -131,6 +124,13 @@ export function RechargeSummary() {
       />
     </TopUpPage>
   )
+}
+
+function Failure({ reason }: { reason: string }) {
+  const { t } = useTranslation('feature-module-bill-payments', { keyPrefix: 'screens.recharge-summary' })
+  // What may well have arrived is no failure.
+  const type = reason === 'unknown' ? 'warning' : 'danger'
+  return <Banner role="alert" type={type} avatarIcon="warning" description={t('failed', { context: reason })} />
 }
 
 const useStyles = makeStyles((theme) => ({ head: { gap: theme.Spacing4 } }))
