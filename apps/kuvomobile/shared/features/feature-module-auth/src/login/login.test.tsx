@@ -127,6 +127,17 @@ test.each<[string, object | (() => never), boolean]>([
   expect(store.getState().auth.isLoggedInAsFC).toBe(isSaver)
 })
 
+test('somebody is remembered before their home shows, which they may close at once', async () => {
+  await proveIdentity('ana')
+  const known: unknown[] = []
+  const stop = store.subscribe(() => {
+    if (store.getState().auth.isLoggedIn) known.push(phone.slots.get(STORAGE_KEYS.USER_NAME))
+  })
+  await markUserAsLoggedIn(dispatch)
+  stop()
+  expect(known[0]).toBe('Ana')
+})
+
 test('a login leaves a session that the backend knows, and remembers the person', async () => {
   await AppStorage.setItem(StorageKeys.SECURE_SESSION_ACTIVE, 'true')
   const tokens = await logIn('ana')
