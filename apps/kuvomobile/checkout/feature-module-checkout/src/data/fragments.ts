@@ -5,22 +5,8 @@ export { AddressFieldsFragmentDoc as ADDRESS_FIELDS_FRAGMENT } from '@kuvo/share
 /** Whatever answers with a cart answers with this, so that each answer can take the place of the last one. */
 export const CART_FIELDS_FRAGMENT = gql(`
   fragment CartFields on Cart {
-    checkoutDetails {
-      countItems
-      hasInsufficientStockItems
-    }
+    ...CheckoutCartFields
     itemsBySeller {
-      ally {
-        slug
-        name
-      }
-      seller {
-        id
-        name
-      }
-      items {
-        ...CartItemFields
-      }
       freeShippingInfo {
         baselineMinimumAmount
         formattedBaselineMinimumAmount
@@ -63,22 +49,6 @@ export const CART_FIELDS_FRAGMENT = gql(`
       formattedShippingAmount
       totalAmount
       formattedTotalAmount
-    }
-  }
-  fragment CartItemFields on CartItem {
-    itemId
-    productId
-    name
-    imageUrl
-    quantity
-    state
-    isSelected
-    offer {
-      priceAmount
-      priceWithoutDiscount
-      discountAmount
-      availableQuantity
-      earlierPriceAmount
     }
   }
 `)

@@ -69,47 +69,10 @@ export const GET_PRODUCT_RECOMMENDATIONS_QUERY = gql(`
       getMarketplaceClientProductRecommendationsInput: $getMarketplaceClientProductRecommendationsInput
     ) {
       products {
-        id
-        category
-        brand {
-          id
-          name
-        }
-        isFavorite
-        items {
-          id
-          completeName
-          images {
-            id
-            url
-          }
-          seller {
-            id
-            name
-            offer {
-              availableQuantity
-              discountPercentage
-              formattedPrice
-              formattedListPrice
-              listPrice
-              price
-            }
-          }
-          store {
-            slug
-            name
-            website
-          }
-        }
+        ...ProductCardFields
       }
       pagination {
-        firstPage
-        lastPage
-        previousPage
-        nextPage
-        currentPage
-        totalPages
-        totalResults
+        ...PaginationFields
       }
     }
   }

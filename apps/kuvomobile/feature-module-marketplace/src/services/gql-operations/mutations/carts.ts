@@ -1,6 +1,6 @@
 import { gql } from '@kuvo/shared-bff-util-documents'
 
-export { CART_FIELDS_FRAGMENT } from '../fragments/CART_FIELDS_FRAGMENT'
+export { CheckoutCartFieldsFragmentDoc as CART_FIELDS_FRAGMENT } from '@kuvo/shared-bff-util-documents'
 
 export const ADD_CHECKOUT_CART_ITEM_MUTATION = gql(`
   mutation AddItemToCartV2($addItemToCartInputV2: AddItemToCartInputV2!) {
