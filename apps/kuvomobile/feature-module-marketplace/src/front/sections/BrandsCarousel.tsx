@@ -6,36 +6,21 @@ import { View } from 'react-native'
 import { TilePicture } from '../../components/categories/TilePicture'
 import { actionOf } from './actionOf'
 import type { PartProps } from './ContentSection'
-import { Row, RowHeader } from './Row'
+import { TitledRow } from './Row'
 
-export function BrandsCarousel({
-  title,
-  items,
-  textColor,
-  handleNavigationAction,
-  onLoadMore,
-  isLoadingMore,
-}: PartProps) {
-  return (
-    <View>
-      <RowHeader title={title} textColor={textColor} />
-      <Row
-        items={items}
-        keyOf={({ id }) => id}
-        renderItem={(item) => (
-          <BrandItem
-            logoUrl={getStoreLogoUrl(item.store?.logos, { fallbackIconUrl: item.mainImageUrl ?? undefined }).url}
-            brandName={item.name ?? item.store?.name ?? ''}
-            textColor={textColor}
-            onPress={() => handleNavigationAction(actionOf(item))}
-          />
-        )}
-        onLoadMore={onLoadMore}
-        isLoadingMore={isLoadingMore}
+export const BrandsCarousel = ({ handleNavigationAction, ...part }: PartProps) => (
+  <TitledRow
+    {...part}
+    renderItem={(item) => (
+      <BrandItem
+        logoUrl={getStoreLogoUrl(item.store?.logos, { fallbackIconUrl: item.mainImageUrl ?? undefined }).url}
+        brandName={item.name ?? item.store?.name ?? ''}
+        textColor={part.textColor}
+        onPress={() => handleNavigationAction(actionOf(item))}
       />
-    </View>
-  )
-}
+    )}
+  />
+)
 
 interface BrandItemProps extends Omit<TouchableProps, 'children' | 'style' | 'activeOpacity'> {
   logoUrl?: string

@@ -2,60 +2,43 @@ import { ProductCard, useAddProductFavorite, useRemoveProductFavorite } from '@k
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
 import type { PartProps } from './ContentSection'
-import { Row, RowHeader } from './Row'
+import { TitledRow } from './Row'
 import { updateSubsectionRecommendationsFavoriteStatus } from './updateSubsectionRecommendationsFavoriteStatus'
 
-export function ProductRecommendationsCarousel({
-  title,
-  items,
-  subsectionId,
-  subsectionOrder,
-  textColor,
-  action,
-  handleNavigationAction,
-  onLoadMore,
-  isLoadingMore,
-  queryKey,
-}: PartProps) {
+export function ProductRecommendationsCarousel(part: PartProps) {
+  const { title, subsectionId, subsectionOrder, textColor, action, handleNavigationAction, queryKey } = part
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'front' })
   const styles = useStyles()
   const entry = { queryKey, updateOptimisticData: updateSubsectionRecommendationsFavoriteStatus }
   const { mutate: add } = useAddProductFavorite(entry)
   const { mutate: remove } = useRemoveProductFavorite(entry)
   return (
-    <View>
-      <RowHeader title={title} textColor={textColor}>
-        {action && (
-          <Text.Interactive
-            color="interactive"
-            onPress={() => handleNavigationAction(action)}
-            style={[styles.more, textColor ? { color: textColor } : undefined]}
-          >
-            {t('see-more')}
-          </Text.Interactive>
-        )}
-      </RowHeader>
-      <Row
-        items={items}
-        keyOf={({ id }) => id}
-        renderItem={({ product }, index) =>
-          product && (
-            <ProductCard
-              product={product}
-              index={index}
-              itemCarousel={{ title: title ?? '', category: subsectionId, collectionPosition: subsectionOrder }}
-              onFavorite={({ id, isFavorite }) => (isFavorite ? remove(id) : add(id))}
-            />
-          )
-        }
-        onLoadMore={onLoadMore}
-        isLoadingMore={isLoadingMore}
-        contentContainerStyle={styles.row}
-        style={styles.list}
-      />
-    </View>
+    <TitledRow
+      {...part}
+      renderItem={({ product }, index) =>
+        product && (
+          <ProductCard
+            product={product}
+            index={index}
+            itemCarousel={{ title: title ?? '', category: subsectionId, collectionPosition: subsectionOrder }}
+            onFavorite={({ id, isFavorite }) => (isFavorite ? remove(id) : add(id))}
+          />
+        )
+      }
+      contentContainerStyle={styles.row}
+      style={styles.list}
+    >
+      {action && (
+        <Text.Interactive
+          color="interactive"
+          onPress={() => handleNavigationAction(action)}
+          style={[styles.more, textColor ? { color: textColor } : undefined]}
+        >
+          {t('see-more')}
+        </Text.Interactive>
+      )}
+    </TitledRow>
   )
 }
 

@@ -2,6 +2,8 @@ import { Loader, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactElement, ReactNode } from 'react'
 import { FlatList, type FlatListProps, View } from 'react-native'
+import type { PartProps } from './ContentSection'
+import type { SectionItem } from './useSectionItems'
 
 interface RowHeaderProps {
   title?: string | null
@@ -66,6 +68,25 @@ export function Row<Item>({
       contentContainerStyle={[styles.row, contentContainerStyle]}
       style={[styles.list, style]}
     />
+  )
+}
+
+type TitledRowProps = Pick<PartProps, 'title' | 'textColor' | 'items' | 'onLoadMore' | 'isLoadingMore'> &
+  Pick<RowProps<SectionItem>, 'renderItem' | 'testID' | 'contentContainerStyle' | 'style'> &
+  Pick<RowHeaderProps, 'children'>
+
+/** One part of a section: its title, and its things side by side. */
+export function TitledRow({ title, textColor, children, ...part }: TitledRowProps) {
+  // A part knows more than its row.
+  const { items, renderItem, onLoadMore, isLoadingMore, testID, contentContainerStyle, style } = part
+  const row = { items, renderItem, onLoadMore, isLoadingMore, testID, contentContainerStyle, style }
+  return (
+    <View>
+      <RowHeader title={title} textColor={textColor}>
+        {children}
+      </RowHeader>
+      <Row {...row} keyOf={({ id }) => id} />
+    </View>
   )
 }
 

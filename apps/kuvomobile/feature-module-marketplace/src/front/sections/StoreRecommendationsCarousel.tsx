@@ -1,18 +1,10 @@
 import { getStoreLogoUrl, RECOMMENDATION_TYPE, StoreCard } from '@kuvo/shared-feature-product'
 import { useMemo } from 'react'
-import { View } from 'react-native'
 import type { PartProps } from './ContentSection'
-import { Row, RowHeader } from './Row'
+import { TitledRow } from './Row'
 
-export function StoreRecommendationsCarousel({
-  title,
-  items,
-  subsectionId,
-  subsectionOrder,
-  textColor,
-  onLoadMore,
-  isLoadingMore,
-}: PartProps) {
+export function StoreRecommendationsCarousel(part: PartProps) {
+  const { title, subsectionId, subsectionOrder, textColor } = part
   /** For analytics: it stays the same, so that no card is drawn again for it. */
   const itemCarousel = useMemo(
     () => ({
@@ -32,26 +24,20 @@ export function StoreRecommendationsCarousel({
     [title, subsectionId, subsectionOrder],
   )
   return (
-    <View>
-      <RowHeader title={title} textColor={textColor} />
-      <Row
-        testID="store-recommendations-carousel"
-        items={items}
-        keyOf={({ id }) => id}
-        renderItem={({ store }, index) =>
-          store && (
-            <StoreCard
-              image={getStoreLogoUrl(store.logos).url ?? ''}
-              item={store}
-              index={index}
-              itemCarousel={itemCarousel}
-              textColor={textColor}
-            />
-          )
-        }
-        onLoadMore={onLoadMore}
-        isLoadingMore={isLoadingMore}
-      />
-    </View>
+    <TitledRow
+      {...part}
+      testID="store-recommendations-carousel"
+      renderItem={({ store }, index) =>
+        store && (
+          <StoreCard
+            image={getStoreLogoUrl(store.logos).url ?? ''}
+            item={store}
+            index={index}
+            itemCarousel={itemCarousel}
+            textColor={textColor}
+          />
+        )
+      }
+    />
   )
 }

@@ -8,35 +8,20 @@ import { StyleSheet, View } from 'react-native'
 import { actionOf } from './actionOf'
 import type { PartProps } from './ContentSection'
 import { extractCategoryName } from './extractCategoryName'
-import { Row, RowHeader } from './Row'
+import { TitledRow } from './Row'
 
-export function SubCategoriesCarousel({
-  title,
-  items,
-  textColor,
-  handleNavigationAction,
-  onLoadMore,
-  isLoadingMore,
-}: PartProps) {
-  return (
-    <View>
-      <RowHeader title={title} textColor={textColor} />
-      <Row
-        items={items}
-        keyOf={({ id }) => id}
-        renderItem={(item) => (
-          <SubCategoryCard
-            imageUrl={item.mainImageUrl}
-            name={extractCategoryName(item.name)}
-            onPress={() => handleNavigationAction(actionOf(item))}
-          />
-        )}
-        onLoadMore={onLoadMore}
-        isLoadingMore={isLoadingMore}
+export const SubCategoriesCarousel = ({ handleNavigationAction, ...part }: PartProps) => (
+  <TitledRow
+    {...part}
+    renderItem={(item) => (
+      <SubCategoryCard
+        imageUrl={item.mainImageUrl}
+        name={extractCategoryName(item.name)}
+        onPress={() => handleNavigationAction(actionOf(item))}
       />
-    </View>
-  )
-}
+    )}
+  />
+)
 
 interface SubCategoryCardProps extends Omit<TouchableProps, 'children' | 'style'> {
   imageUrl?: string | null

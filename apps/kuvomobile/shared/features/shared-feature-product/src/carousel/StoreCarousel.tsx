@@ -1,42 +1,21 @@
-import type { ClientRecommendation } from '@kuvo/shared-hooks'
-import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
-import { Loader } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { createContext, type PropsWithChildren, useContext } from 'react'
-import { FlatList, View } from 'react-native'
+import { View } from 'react-native'
 import { getStoreLogoUrl } from '../cards/getStoreLogoUrl'
 import { StoreCard } from '../cards/StoreCard'
 import { CarouselError } from './CarouselError'
 import { CarouselTitle } from './CarouselTitle'
-import type { RecommendationQuery } from './services'
+import { type CarouselProps, CarouselRow, CarouselSkeleton, createCarouselContext } from './carouselParts'
 import { useFetchStore } from './useRecommendationPages'
 import { useReloadOnFocus } from './useReloadOnFocus'
 
-interface StoreCarouselProps extends RecommendationQuery {
-  item: ClientRecommendation
-  queryId: string
-  hasFavorite?: boolean
-  gcTime?: number
-}
-
-type Context = ReturnType<typeof useFetchStore> & StoreCarouselProps
-
-const StoreCarouselContext = createContext<Context | null>(null)
-
-function StoreCarouselContextProvider({ children, ...carousel }: PropsWithChildren<StoreCarouselProps>) {
-  const pages = useFetchStore({ ...carousel, ...carousel.item })
-  return <StoreCarouselContext value={{ ...carousel, ...pages }}>{children}</StoreCarouselContext>
-}
-
-function useStoreCarouselContext() {
-  const context = useContext(StoreCarouselContext)
-  if (!context) throw new Error('useStoreCarouselContext must be used within a StoreCarouselContextProvider')
-  return context
-}
+const [StoreCarouselContextProvider, useStoreCarouselContext] = createCarouselContext<
+  CarouselProps,
+  ReturnType<typeof useFetchStore>
+>('StoreCarousel', useFetchStore)
 
 /** A row of recommended stores that reads on as it is scrolled. */
-export const StoreCarousel = (props: StoreCarouselProps) => (
-  <StoreCarouselContextProvider {...props}>
+export const StoreCarousel = (props: CarouselProps) => (
+  <StoreCarouselContextProvider carousel={props}>
     <StoreCarouselContent />
   </StoreCarouselContextProvider>
 )
@@ -49,16 +28,7 @@ function StoreCarouselContent() {
   return isError && !item.shouldHideOnError ? <StoreCarouselUIStates.Error /> : null
 }
 
-function Loading() {
-  const styles = useStyles()
-  return (
-    <View style={styles.loading}>
-      {[0, 1, 2, 3, 4].map((place) => (
-        <Skeleton key={place} style={styles.skeleton} />
-      ))}
-    </View>
-  )
-}
+const Loading = () => <CarouselSkeleton count={5} block={{ width: 80, height: 80 }} />
 
 function Optimal() {
   const styles = useStyles()
@@ -66,9 +36,7 @@ function Optimal() {
   return (
     <View style={styles.block}>
       <CarouselTitle>{item.title}</CarouselTitle>
-      <FlatList
-        horizontal
-        showsHorizontalScrollIndicator={false}
+      <CarouselRow
         data={data.stores}
         keyExtractor={({ id }) => id}
         renderItem={({ item: store, index }) => (
@@ -77,15 +45,7 @@ function Optimal() {
         onEndReached={() => {
           if (!isError) fetchNext()
         }}
-        ListFooterComponent={
-          isFetchingNextPage ? (
-            <View style={styles.more}>
-              <Loader />
-            </View>
-          ) : undefined
-        }
-        contentContainerStyle={styles.row}
-        style={styles.list}
+        isFetchingNextPage={isFetchingNextPage}
       />
     </View>
   )
@@ -93,17 +53,4 @@ function Optimal() {
 
 const StoreCarouselUIStates = { Loading, Optimal, Error: CarouselError }
 
-const useStyles = makeStyles((theme) => ({
-  loading: {
-    flexDirection: 'row',
-    gap: theme.Spacing16,
-    marginTop: theme.Spacing16,
-    marginLeft: theme.Spacing16,
-    marginBottom: theme.Spacing24,
-  },
-  skeleton: { width: theme.Size80, height: theme.Size80 },
-  block: { marginTop: theme.Spacing16 },
-  list: { flexGrow: 0 },
-  row: { gap: theme.Spacing12, paddingHorizontal: theme.Spacing16 },
-  more: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-}))
+const useStyles = makeStyles((theme) => ({ block: { marginTop: theme.Spacing16 } }))
