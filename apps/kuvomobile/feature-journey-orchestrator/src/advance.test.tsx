@@ -102,3 +102,12 @@ test.each([
   expect(await screen.findByText(title)).toBeOnTheScreen()
   expect(screen.queryByText(/^2 cuotas de/) !== null).toBe(hasLoan)
 })
+
+test('whoever isn’t recognised hears of their advance, and of no purchase', async () => {
+  server.graphql('getServerMessages', at('IDV_STARTED', { applicationId: 'i1' }, 'REJECTED'))
+  await renderScreen(OrchestratorMainWithProvider, {
+    params: { processId: 'a1', initialStepKey: 'CASH_ADVANCE_REGISTER_DEVICE_CONTEXT' },
+  })
+  expect(await screen.findByText(/No se hizo ningún préstamo/)).toBeOnTheScreen()
+  expect(screen.queryByText(/compra/)).toBeNull()
+})

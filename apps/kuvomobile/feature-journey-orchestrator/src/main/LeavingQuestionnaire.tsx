@@ -2,6 +2,7 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { AdvanceQuestionnaire } from '@kuvo/shared-feature-cash-advance'
 import {
   AbandonQuestionnaire,
+  isOfAdvance,
   OrchestratorContext,
   QuickPayAbandonQuestionnaireReason,
   useAbandonQuestionnaire,
@@ -11,7 +12,7 @@ import { use } from 'react'
 /** Asks why somebody leaves at a step that doesn't care by itself. */
 export function LeavingQuestionnaire() {
   const { initialStepKey } = use(OrchestratorContext)
-  return initialStepKey.startsWith('CASH_ADVANCE') ? <AdvanceQuestionnaire /> : <PurchaseQuestionnaire />
+  return isOfAdvance(initialStepKey) ? <AdvanceQuestionnaire /> : <PurchaseQuestionnaire />
 }
 
 function PurchaseQuestionnaire() {

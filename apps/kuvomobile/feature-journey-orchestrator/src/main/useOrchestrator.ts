@@ -1,5 +1,6 @@
 import { isUnauthenticated } from '@kuvo/data-access-graphql'
 import {
+  isOfAdvance,
   isTrial,
   latestServerMessage,
   OrchestratorContext,
@@ -91,7 +92,7 @@ export function useOrchestrator() {
     }
     if (ending === 'closed') flow.handleClosed()
     // The offer of an advance is there again, or gone.
-    if (ending === 'closed' && !isOnPhone && step.stepName?.startsWith('CASH_ADVANCE')) refresh()
+    if (ending === 'closed' && !isOnPhone && isOfAdvance(step.stepName)) refresh()
   })
   useEffect(() => noteStep(), [key, step?.stepName, step?.status])
 
