@@ -14,6 +14,10 @@ export const amountOf = (type: PaymentType, { minPayment, delinquencyBalance, fu
 export const isPayable = (amount: number, { fullPayment }: FinancialStatus) =>
   amount >= MINIMUM_AMOUNT_COP || (amount > 0 && amount === fullPayment)
 
+/** Of a PIN that was made before somebody paid in another way. Nobody pays cents at a counter. */
+export const isMoreThanOwed = (amount: number, { fullPayment }: FinancialStatus) =>
+  fullPayment > 0 && amount > Math.ceil(fullPayment)
+
 export type AmountCheck = 'less-than-minimum' | 'more-than-maximum' | 'less-than-instalment' | 'fine'
 
 /** Of a typed amount. Paying less than what is due is allowed: the person only has to know what stays open. */

@@ -4,7 +4,9 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
+import { useReloadOnReturn } from '../../loading/useReloadOnReturn'
 import { useAppSelector } from '../../state/store'
+import { isMoreThanOwed } from '../amount/amounts'
 import { useOpenedPIN } from '../entry/useOpenedPIN'
 import { exactly } from '../exactly'
 import { BackToStart } from '../flow/BackToStart'
@@ -26,7 +28,8 @@ export function RepaymentCorresponsalPINSavedScreen() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.corresponsal-PIN-saved' })
   const pin = useOpenedPIN()
   const { setPaymentMethod } = useRepayment()
-  const { paymentStatus } = useAppSelector(({ lending }) => lending.financialStatus)
+  const { financialStatus } = useAppSelector(({ lending }) => lending)
+  useReloadOnReturn()
   const navigation = useKuvoNavigation()
   const styles = useStyles()
 
@@ -42,13 +45,22 @@ export function RepaymentCorresponsalPINSavedScreen() {
   }
 
   if (!pin) return <BackToStart />
-  if (paymentStatus === PaymentStatus.COMPLETED) {
+  const other = (
+    <RepaymentStepWizardButton variant="ghost" colorScheme="subtle" onPress={payOtherwise}>
+      {t('cta-label')}
+    </RepaymentStepWizardButton>
+  )
+  const owesLess = isMoreThanOwed(pin.amount, financialStatus)
+  if (owesLess || financialStatus.paymentStatus === PaymentStatus.COMPLETED) {
     return (
       <RepaymentStepWizard>
         <RepaymentStepWizardContent>
           <RepaymentStepWizardTitle>{t('unneeded.title', { amount: exactly(pin.amount) })}</RepaymentStepWizardTitle>
-          <RepaymentStepWizardParagraph>{t('unneeded.message')}</RepaymentStepWizardParagraph>
+          <RepaymentStepWizardParagraph>
+            {t(owesLess ? 'unneeded.less' : 'unneeded.message', { debt: exactly(financialStatus.fullPayment) })}
+          </RepaymentStepWizardParagraph>
         </RepaymentStepWizardContent>
+        {owesLess && <RepaymentStepWizardFooter>{other}</RepaymentStepWizardFooter>}
       </RepaymentStepWizard>
     )
   }
@@ -61,11 +73,7 @@ export function RepaymentCorresponsalPINSavedScreen() {
           <PINRedirectionCard amount={pin.amount} expirationDate={pin.expirationDate} />
         </Pressable>
       </RepaymentStepWizardContent>
-      <RepaymentStepWizardFooter>
-        <RepaymentStepWizardButton variant="ghost" colorScheme="subtle" onPress={payOtherwise}>
-          {t('cta-label')}
-        </RepaymentStepWizardButton>
-      </RepaymentStepWizardFooter>
+      <RepaymentStepWizardFooter>{other}</RepaymentStepWizardFooter>
     </RepaymentStepWizard>
   )
 }

@@ -104,8 +104,11 @@ test('a payment that has arrived is remembered until the books show it', async (
   expect(await leftOpen()).toEqual([])
 })
 
-test('whoever owes nothing any more reads that their PIN isn’t needed', async () => {
-  await open({ ...debt, paymentStatus: PaymentStatus.COMPLETED })
+test.each([
+  ['nothing any more', { ...debt, paymentStatus: PaymentStatus.COMPLETED }],
+  ['less than their PIN by now', { ...debt, fullPayment: 40_000 }],
+])('whoever owes %s reads that it isn’t needed', async (_, owed) => {
+  await open(owed)
   await act(() => transactions.createCorresponsalTransaction({ amount: 50_000 }))
   await pass(1)
   expect(screen.getByText(/^No uses tu PIN de \$\s50\.000$/)).toBeOnTheScreen()
