@@ -26,7 +26,7 @@ export function PaymentUnderWay() {
   const owesLess = isMoreThanOwed(pin.note.amount, financialStatus)
   if (owesLess || financialStatus.paymentStatus === PaymentStatus.COMPLETED) {
     const label = t('unneeded-pin.label', { amount: exactly(pin.note.amount) })
-    return <PaymentNews label={label} description={t(`unneeded-pin.${owesLess ? 'less' : 'description'}`)} />
+    return <PaymentNews label={label} description={t(owesLess ? 'unneeded-pin.less' : 'unneeded-pin.description')} />
   }
   return null
 }
