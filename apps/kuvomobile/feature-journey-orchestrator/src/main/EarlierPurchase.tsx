@@ -34,8 +34,7 @@ export function EarlierPurchase({ processId, children }: EarlierProps) {
   const { dismissSheet } = useOrchestratorSheet()
   const [isKnown, setIsKnown] = useState(false)
   const { data: earlier, isPending } = useEarlierPurchase(processId)
-  if (isKnown || earlier === null) return children
-  if (isPending) {
+  if (isPending && !isKnown) {
     return (
       <>
         <LoadingFallback />
@@ -44,10 +43,12 @@ export function EarlierPurchase({ processId, children }: EarlierProps) {
     )
   }
 
-  const isPaid = earlier?.isPaid ?? false
+  if (isKnown || !earlier) return children
+
+  const { isPaid, processId: earlierId } = earlier
   const openEarlier = () =>
     startOrchestratorFlow({
-      processId: earlier?.processId ?? '',
+      processId: earlierId,
       initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT,
     })
   return (

@@ -96,6 +96,7 @@ test('without knowing what is owed nobody is charged', async () => {
   server.graphql('GetAuthenticatedClient', server.drop)
   await pay()
   await waitFor(() => expect(place()?.name).toBe(Routes.REPAY_UNEXPECTED_ERROR))
+  expect(place()?.params).toEqual({ isRefused: false })
   expect(payments()).toEqual([])
 })
 

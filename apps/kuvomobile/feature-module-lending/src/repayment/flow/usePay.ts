@@ -30,11 +30,8 @@ export function usePay() {
   const isInSight = useIsInSight()
   const navigation = useKuvoNavigation()
 
-  function fail(error: Error) {
-    if (!isInSight()) return
-    navigation.navigate(FeatureModuleLendingRoutes.REPAY_UNEXPECTED_ERROR, {
-      isRefused: failureOf(error) === 'refused',
-    })
+  function showFailure(isRefused: boolean) {
+    if (isInSight()) navigation.navigate(FeatureModuleLendingRoutes.REPAY_UNEXPECTED_ERROR, { isRefused })
   }
 
   const payment = useMutation({
@@ -46,7 +43,7 @@ export function usePay() {
     onSuccess: (created) => {
       if (isInSight()) followPayment(created)
     },
-    onError: fail,
+    onError: (error) => showFailure(failureOf(error) === 'refused'),
   })
 
   const check = useMutation({
@@ -61,7 +58,8 @@ export function usePay() {
       if (isOwed) return warnOfPayment(() => payment.mutate(way))
       chooseAnew()
     },
-    onError: fail,
+    // Nobody has refused anything: the debt can't be read.
+    onError: () => showFailure(false),
   })
 
   return { pay: check.mutate, isPaying: check.isPending || payment.isPending }
