@@ -1,22 +1,8 @@
-import { NavbarBottomPadding } from '@kuvo/ui-components'
-import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import type { ScrollViewProps } from 'react-native'
-import { Frame, Message } from '../../results/Message'
+import { SearchFailed } from '../../results/SearchFailed'
 
-interface ErrorStateProps extends ScrollViewProps {
-  refetch: () => unknown
-}
-
-export function ErrorState({ refetch, ...rest }: ErrorStateProps) {
+export function ErrorState(props: ScrollViewProps & { refetch: () => unknown }) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'search-results.products.error' })
-  return (
-    <Frame role="alert" {...rest}>
-      <Message icon="warning" isDanger title={t('title')} description={t('description')} />
-      <Button.Primary isFullWidth onPress={() => void refetch()}>
-        {t('cta')}
-      </Button.Primary>
-      <NavbarBottomPadding />
-    </Frame>
-  )
+  return <SearchFailed {...props} title={t('title')} description={t('description')} cta={t('cta')} />
 }
