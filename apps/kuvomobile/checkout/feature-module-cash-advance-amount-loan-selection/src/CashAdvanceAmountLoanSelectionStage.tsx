@@ -3,6 +3,7 @@ import {
   AdvanceQuestionnaire,
   type AmountLimits,
   advanceConfig,
+  DEFAULT_MAX_AMOUNT,
   LoanDetail,
   resolveAmountLimits,
   useSubmitAmount,
@@ -39,7 +40,8 @@ export function CashAdvanceAmountLoanSelectionStage({ payload, processId }: Step
   const isOnPhone = isTrial(processId)
   const config = isOnPhone ? advanceConfig() : null
   const limits = resolveAmountLimits({ isPilotEnabled: !isOnPhone, payload, toggleConfig: config })
-  const maxAmount = limits.maxAmount || 0
+  // A slider ends somewhere, also where nothing limits the amount.
+  const maxAmount = limits.maxAmount || DEFAULT_MAX_AMOUNT
   const range = { minAmount: Math.min(limits.minAmount ?? 0, maxAmount), maxAmount }
   const [chosenAmount, setAmount] = useState(() => amountAt(0.5, range))
   const [plan, setPlan] = useState<InstallmentRow>()

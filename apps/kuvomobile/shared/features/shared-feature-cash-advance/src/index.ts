@@ -1,7 +1,13 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
 export { AdvanceQuestionnaire } from './AdvanceQuestionnaire'
 export { type AdvanceConfig, advanceConfig } from './advanceConfig'
-export { type AmountLimits, computeAmountError, parseNumericValue, resolveAmountLimits } from './amountRules'
+export {
+  type AmountLimits,
+  computeAmountError,
+  DEFAULT_MAX_AMOUNT,
+  parseNumericValue,
+  resolveAmountLimits,
+} from './amountRules'
 export { DetailRows } from './DetailRows'
 export { LoanDetail } from './LoanDetail'
 export { PlanRow } from './PlanRow'
