@@ -22,7 +22,6 @@ import {
   FeatureModuleLendingRoutes,
   FeatureProfileRoutes,
   lazyScreen,
-  OriginationsRoutes,
   type ScreenLayout,
 } from '@kuvo/util-navigation'
 import { Fragment, useState } from 'react'
@@ -101,7 +100,6 @@ const TabsAndScreens = () => (
       />
       <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
       <Stack.Screen name={FeatureModuleBillPaymentsRoutes.BILL_PAYMENTS} getComponent={() => BillPaymentsNavigator} />
-      <Stack.Screen name={OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS} component={ComingSoonScreen} />
       <Stack.Screen
         name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL}
         component={CashAdvanceEducationalScreen}

@@ -20,6 +20,7 @@ import {
   FeatureModuleEmailVerificationRoutes,
   FeatureModuleSecureDeviceRoutes,
   FeatureProfileRoutes,
+  OriginationsRoutes,
   PurchasesRoutesNavigator,
 } from '@kuvo/util-navigation'
 
@@ -58,6 +59,7 @@ const groups: [group: string, screens: Record<string, string>][] = [
   [CheckoutRoutes.FEATURE_MODULE_CHECKOUT, CheckoutRoutes],
   [CheckoutRoutes.FEATURE_MODULE_CHECKOUT_ADDRESS_FLOW, AddressManagementFlowRoutes],
   [DocumentsRoutesNavigator.FEATURE_MODULE_DOCUMENTS, DocumentsRoutesNavigator],
+  [OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS, OriginationsRoutes],
   [FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, FeatureModuleDepositsAccountRoutes],
   [FeatureModuleDepositsAccountRoutes.POCKETS, FeatureModuleDepositsPocketsRoutes],
   [FeatureModuleDepositsAccountRoutes.BRE_B, FeatureModuleDepositsBreBRoutes],

@@ -5,6 +5,7 @@ import {
   FeatureModuleEmailVerificationRoutes,
   FeatureModuleSecureDeviceRoutes,
   lazyScreen,
+  OriginationsRoutes,
 } from '@kuvo/util-navigation'
 
 /** What people who are logged in open by its route, from anywhere or by a link. Each is read at its first visit. */
@@ -32,5 +33,9 @@ export const features = {
   [FeatureMarketplaceRoutes.FEATURE_MODULE_IN_APP_BROWSER]: lazyScreen(
     async () => (await import('@kuvo/feature-module-in-app-browser')).InAppBrowserScreens,
     'InAppBrowser',
+  ),
+  [OriginationsRoutes.FEATURE_JOURNEY_ORIGINATIONS]: lazyScreen(
+    () => import('@kuvo/feature-journey-originations'),
+    'OriginationsStackNavigator',
   ),
 }

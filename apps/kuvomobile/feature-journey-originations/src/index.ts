@@ -1,0 +1,2 @@
+export { OriginationsStackNavigator } from './OriginationsStackNavigator'
+export { ORIGINATIONS_STAGES, OriginationsScreens, OriginationsStages } from './stages'

@@ -1,0 +1,58 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { OriginationContext } from '@kuvo/feature-module-originations'
+import { useBackHandlerRemover } from '@kuvo/shared-hooks'
+import { useAuth } from '@kuvo/shared-state'
+import { IconName, Text } from '@kuvo/ui-kit'
+import { type ComponentType, use } from 'react'
+import { Trans, useTranslation } from 'react-i18next'
+import { SecurityInformationCard } from '../layout/SecurityInformationCard'
+import { InstructionList } from './InstructionList'
+import { SummaryLayout } from './SummaryLayout'
+import { SummaryType, summaryInstructions } from './SummaryType'
+import { TermsAndConditionComponentForZuveriAndSld, TermsAndConditionForCupoAndIntro } from './terms'
+import { useChangeUserRole } from './useChangeUserRole'
+
+/** The offer, as the server has made it: what a link says of an amount is none. */
+function summaryOf(type: SummaryType, Terms: ComponentType) {
+  return function PreApprovalSummary() {
+    const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'summary' })
+    const { data, handleExit } = use(OriginationContext)
+    const { changeUserRole } = useChangeUserRole()
+    const { firstName = '' } = useAuth()
+    const amount = data?.getApplicationScreen.loan?.amount ?? 0
+
+    function leave() {
+      handleExit()
+      // Another journey may begin with the role: nothing of this one is needed after it.
+      changeUserRole()
+    }
+    useBackHandlerRemover(() => {
+      leave()
+      return true
+    })
+
+    return (
+      <SummaryLayout
+        titleIcon={IconName.SunHorizon}
+        title={firstName ? t(`${type}.title-with-name`, { name: firstName }) : t(`${type}.title`)}
+        label={t(`${type}.label`)}
+        amount={formatCurrency(amount)}
+        description={
+          <Text.Body>
+            <Trans t={t} i18nKey={`${type}.description`} components={[<Text.Title key="strong" variant="group" />]} />
+          </Text.Body>
+        }
+        instructionsComponent={<InstructionList instructions={summaryInstructions(t, type)} />}
+        securityInformationCard={<SecurityInformationCard />}
+        termsAndConditions={<Terms />}
+        actionLabel={t(`${type}.action`)}
+        handleContinue={leave}
+      />
+    )
+  }
+}
+
+export const PreApprovalSummaryIntro = summaryOf(SummaryType.Intro, TermsAndConditionForCupoAndIntro)
+export const PreApprovalSummaryCupo = summaryOf(SummaryType.Cupo, TermsAndConditionForCupoAndIntro)
+export const PreApprovalSummaryZuveri = summaryOf(SummaryType.Zuveri, TermsAndConditionComponentForZuveriAndSld)
+export const PreApprovalSummarySld = summaryOf(SummaryType.SLD, TermsAndConditionComponentForZuveriAndSld)
