@@ -1,4 +1,4 @@
-import { BillPaymentsEntry, useCanTopUp } from '@kuvo/feature-module-bill-payments'
+import { type BillPaymentsEntry, useCanTopUp } from '@kuvo/feature-module-bill-payments'
 import { CreditHome, LendingModuleComponents } from '@kuvo/feature-module-lending'
 import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
 import { NavbarBottomPadding, SearchBarCTA, Touchable } from '@kuvo/ui-components'
@@ -23,6 +23,7 @@ import {
   SearchBarContainer,
 } from './layout'
 import { SubsectionProductCarousel } from './SubsectionProductCarousel'
+import { useApplicationBanner } from './useApplicationBanner'
 
 /** By then the large amount has left the screen. */
 const AMOUNT_GONE = 240
@@ -36,6 +37,7 @@ export function OptimalHome() {
     MarketplaceModuleHooks.useMarketplaceHome()
   const canTopUp = useCanTopUp()
   const season = MarketplaceModuleHooks.useRunningSeason(seasonalHero)
+  const application = useApplicationBanner()
   return (
     <View style={styles.page}>
       <ScrollViewContainer
@@ -55,7 +57,7 @@ export function OptimalHome() {
           <HomeComponentsContainer isShoppingOutage={!isPending && !newMarketplaceHomeEnabled} style={styles.body}>
             <SearchBar />
             <GreetingUser />
-            <CreditHome offer={canTopUp && <BillPaymentsEntry />}>
+            <CreditHome offer={canTopUp && <BillPaymentsEntry />} application={application}>
               <Dashboard />
             </CreditHome>
           </HomeComponentsContainer>

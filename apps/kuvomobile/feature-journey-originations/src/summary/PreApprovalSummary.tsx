@@ -3,8 +3,9 @@ import { OriginationContext } from '@kuvo/feature-module-originations'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
 import { IconName, Text } from '@kuvo/ui-kit'
-import { type ComponentType, use } from 'react'
+import { type ComponentType, use, useState } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
+import { GeneralError } from '../endings/GeneralError'
 import { SecurityInformationCard } from '../layout/SecurityInformationCard'
 import { InstructionList } from './InstructionList'
 import { SummaryLayout } from './SummaryLayout'
@@ -19,7 +20,8 @@ function summaryOf(type: SummaryType, Terms: ComponentType) {
     const { data, handleExit } = use(OriginationContext)
     const { changeUserRole } = useChangeUserRole()
     const { firstName = '' } = useAuth()
-    const amount = data?.getApplicationScreen.loan?.amount ?? 0
+    // Leaving clears the application while this is still on the screen.
+    const [amount] = useState(data?.getApplicationScreen.loan?.amount)
 
     function leave() {
       handleExit()
@@ -31,6 +33,8 @@ function summaryOf(type: SummaryType, Terms: ComponentType) {
       return true
     })
 
+    // Nothing is approved that nobody can name.
+    if (!amount) return <GeneralError />
     return (
       <SummaryLayout
         titleIcon={IconName.SunHorizon}

@@ -29,10 +29,12 @@ interface CreditHomeProps {
   children?: ReactNode
   /** One more card for the row of what is there for them; nothing while it has nothing to say. */
   offer?: ReactNode
+  /** What to do about a first or another credit, for whoever may apply. Without it the page asks newcomers itself. */
+  application?: ReactNode
 }
 
 /** The credit customer's home: what there is to spend, what to pay next, and what else is there for them. */
-export function CreditHome({ children, offer }: CreditHomeProps) {
+export function CreditHome({ children, offer, application }: CreditHomeProps) {
   const { loadStatus, reload } = useCreditLoad()
   const families = useMiniLendingFactory(true)
   const cashAdvance = useCashAdvanceHomeCard()
@@ -42,7 +44,7 @@ export function CreditHome({ children, offer }: CreditHomeProps) {
   if (loadStatus === 'none') {
     return (
       <View style={styles.sections}>
-        <NoCredit />
+        {application ?? <NoCredit />}
         {children}
       </View>
     )
@@ -51,6 +53,7 @@ export function CreditHome({ children, offer }: CreditHomeProps) {
     <View style={styles.sections}>
       {loadStatus === 'pending' && <Skeleton rounded={16} style={styles.amount} />}
       {isAvailable ? <AvailableAmount aside={<InfoIcon />} /> : <ApprovedAmount />}
+      {application}
       <MiniRepay />
       {loadStatus === 'loaded' && <LineObstacle />}
       {loadStatus === 'failed' && <ErrorStatusCards handlePress={() => void reload()} />}

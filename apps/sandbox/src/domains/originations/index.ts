@@ -46,7 +46,7 @@ export default {
       const person = findPerson(context.req.param('who'))
       if (!person) return context.json({ message: 'Nobody is called so' }, 404)
       const { screen } = await context.req.json<{ screen: string }>()
-      return context.json(sendTo(runningApplication(person), screen))
+      return context.json(sendTo(runningApplication(person), screen, person))
     })
 
     // Plays the outside service that knows whether a device was used for fraud before.

@@ -98,9 +98,12 @@ export function demandStage(application: Application, ...wanted: Stage[]) {
   if (!wanted.includes(application.stage)) throw refusal('CONFLICT', `The application is at ${application.stage}`)
 }
 
-export function sendTo(application: Application, screen: string) {
+export function sendTo(application: Application, screen: string, person: Person) {
   const stage = (Object.keys(stages) as Stage[]).find((name) => PREFIX + stages[name].screen === screen)
-  if (stage) moveTo(application, stage)
+  const decision = stage?.split('PRE_APPROVAL_SUMMARY_')[1]
+  if (decision) approve(application, person, decision as Offer)
+  else if (stage === 'IDV') verifyIdentity(application, person)
+  else if (stage) moveTo(application, stage)
   // Names that the app doesn't know are worth a look too.
   else Object.assign(application, { screen, step: screen, changedAt: new Date() })
   return application
@@ -133,10 +136,16 @@ function verifyIdentity(application: Application, person: Person) {
 /** The most that each kind of credit is for. */
 const limits = { INTRO: 600_000, CUPO: 5_000_000, ZUVERI: 10_000_000, SLD: 8_000_000 }
 
-/** An offer is its person's from now on, whenever they come for it. */
+type Offer = keyof typeof limits
+
 function decide(application: Application, person: Person) {
   const decision = person.creditDecision === 'EXPIRED' ? 'CUPO' : person.creditDecision
-  if (decision === 'REJECTED') return moveTo(application, 'REJECTED_CO')
+  if (decision === 'REJECTED') moveTo(application, 'REJECTED_CO')
+  else approve(application, person, decision)
+}
+
+/** An offer is its person's from now on, whenever they come for it. */
+function approve(application: Application, person: Person, decision: Offer) {
   const amount = Math.min(application.amount ?? limits[decision], limits[decision])
   Object.assign(application, { amount, loanType: decision })
   Object.assign(person, {
@@ -146,7 +155,7 @@ function decide(application: Application, person: Person) {
     preapprovalDays: 30,
     hasUsedPreapproval: false,
   })
-  return moveTo(application, `PRE_APPROVAL_SUMMARY_${decision}`)
+  moveTo(application, `PRE_APPROVAL_SUMMARY_${decision}`)
 }
 
 const DAY = /^\d{4}-\d{2}-\d{2}$/

@@ -6,6 +6,9 @@ import { MiniEligibility, useMiniEligibility } from './MiniEligibility'
 import { MiniPreapproval, PreapprovalCards, useMiniPreapprovalFactory } from './MiniPreapproval'
 import { MiniZuveriCredit, useMiniZuveriCredit } from './MiniZuveriCredit'
 
+/** An approved amount stands on the home itself, and so does the way to another one. */
+const toldByHome: unknown[] = [PreapprovalCards.Available, PreapprovalCards.Expired]
+
 /**
  * The first two cards that have something to say. Each family is asked for its rule, nothing is drawn for it.
  * On a page that tells itself what can be spent, and why not, no card repeats it.
@@ -20,7 +23,7 @@ export function useMiniLendingFactory(isAmountShown = false) {
     { Family: MiniCupo, card: hasMore ? cupoCard : undefined },
     {
       Family: MiniPreapproval,
-      card: isAmountShown && preapprovalCard === PreapprovalCards.Available ? undefined : preapprovalCard,
+      card: isAmountShown && toldByHome.includes(preapprovalCard) ? undefined : preapprovalCard,
     },
     { Family: MiniEligibility, card: useMiniEligibility() },
     { Family: MiniZuveriCredit, card: useMiniZuveriCredit() },
