@@ -1,16 +1,5 @@
 import type { Page } from '@playwright/test'
-import {
-  button,
-  changePerson,
-  createPerson,
-  expect,
-  expectHome,
-  failFor,
-  heading,
-  sendPhotos,
-  startAs,
-  test,
-} from './support'
+import { button, createPerson, expect, expectHome, failFor, heading, sendPhotos, startAs, test } from './support'
 
 test.use({ permissions: ['camera'] })
 // From the consent to the offer there are several answers to wait for.
@@ -74,4 +63,32 @@ test('a newcomer asks for a credit line, corrects a date that was refused, and f
   await button(page, 'Activar mi cupo').click()
   await expectHome(page)
   await expect(page.getByLabel('$ 3.000.000')).toBeVisible()
+})
+
+test('whoever leaves goes on where they were, after a restart too, and a no is told kindly', async ({ page }) => {
+  const renata = await createPerson('renata', { creditDecisionSeconds: 1 })
+  await startAs(page, renata)
+  await button(page, 'Pedir mi crédito').click()
+  await apply(page)
+  await introduce(page)
+  await expect(heading(page, '¿Cuándo expidieron tu cédula?')).toBeVisible()
+  await button(page, 'Salir de la solicitud').click()
+  await expectHome(page)
+
+  await page.reload()
+  await button(page, 'Seguir').click()
+  await button(page, 'Seguir con mi solicitud').click()
+  await writeDate(page, 'Fecha de expedición', ['10', '3', '2014'])
+  // It arrives, and the phone doesn't hear of it.
+  await failFor(renata, { operation: 'ConfirmNationalIdentificationExpedition', kind: 'lost', times: 2 })
+  await button(page, 'Continuar').click()
+
+  // What was written before the restart is nowhere on the phone.
+  await introduce(page)
+  await identify(page)
+  await page.getByLabel('Tu cupo').fill('600000')
+  await button(page, 'Continuar').click()
+  await expect(heading(page, 'Por ahora no podemos darte un cupo')).toBeVisible({ timeout: 20_000 })
+  await button(page, 'Ir al inicio').click()
+  await expect(button(page, 'Pedir mi crédito')).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import { type BillPaymentsEntry, useCanTopUp } from '@kuvo/feature-module-bill-payments'
+import { BillPaymentsEntry, useCanTopUp } from '@kuvo/feature-module-bill-payments'
 import { CreditHome, LendingModuleComponents } from '@kuvo/feature-module-lending'
 import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
 import { NavbarBottomPadding, SearchBarCTA, Touchable } from '@kuvo/ui-components'
