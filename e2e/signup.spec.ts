@@ -56,6 +56,13 @@ async function identify(page: Page, { phone, email, nationalId }: Newcomer) {
   await expect(heading(page, '¿Todo está bien?')).toBeVisible()
 }
 
+/** A new account opens in the application for a credit line, and nobody has to stay there. */
+async function expectApplication(page: Page) {
+  await expect(heading(page, 'Pide tu cupo')).toBeVisible()
+  await button(page, 'Salir de la solicitud').click()
+  await expectHome(page)
+}
+
 /** The variables of each request for this operation. */
 function watch(page: Page, operation: string) {
   const sent: Record<string, unknown>[] = []
@@ -93,7 +100,7 @@ test('a newcomer gives both consents once, creates a password and comes back wit
   await field(page, 'Tu contraseña').fill(password)
   await field(page, 'Escríbela otra vez').fill(password)
   await button(page, 'Crear mi cuenta').click()
-  await expectHome(page)
+  await expectApplication(page)
   expect(created).toHaveLength(1)
   expect(created[0]?.createUserInput).toMatchObject({ legalConsents: [{ legalEntity: 'SAS' }, { legalEntity: 'CF' }] })
   expect(registered).toEqual([])
@@ -112,7 +119,7 @@ test('without a password the sign-up itself lets the person in, until its sessio
   await enterPhone(page, marta)
   await identify(page, marta)
   await button(page, 'Crear mi cuenta').click()
-  await expectHome(page)
+  await expectApplication(page)
 
   await expireTokens(marta)
   await page.reload()
@@ -227,5 +234,5 @@ test('an account that is on its way is waited for, whatever the person chooses',
   await expect(heading(page, 'No pudimos seguir')).toBeVisible()
   await mend(marta)
   await button(page, 'Volver').click()
-  await expectHome(page)
+  await expectApplication(page)
 })

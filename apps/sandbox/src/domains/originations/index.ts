@@ -39,6 +39,7 @@ const plain = (name: string) => name.normalize('NFD').replace(/\p{M}/gu, '').tri
 export default {
   state: applicationState,
   people,
+  flags: { ORIGINATIONS_AFTER_ACCOUNT_CREATION_RELEASE: 'on' },
 
   routes: (app) => {
     // Sends a running application to any of its screens, also to those that no ordinary answer leads to.
