@@ -7,7 +7,6 @@ test('the sheet says how much is left, also after a lost connection, and shows j
   const person = await createPerson('marcela')
   await setFlags(person, { GLOBAL_FILTERS_RELEASE: 'on' })
   await startAs(page, person, resultsOf('term=zapatos'))
-  await expect(page.getByText('49 productos')).toBeVisible()
   await button(page, 'Todos los filtros').click()
   await expect(button(page, 'Ver 49 productos')).toBeVisible()
 

@@ -1,4 +1,5 @@
 import { FilterKey, type LendingData, type SearchFilter } from '@kuvo/shared-state'
+import { CupoState } from '../../vocabulary/filters'
 import { DEFAULT_PRICE_RANGE, type PriceRange } from './values'
 
 /** With the credit line, with the pre-approved amount, or freely on the slider. */
@@ -31,8 +32,9 @@ export function pricesOf(option: PriceOption, { lowValue, highValue, lendingData
 /** The credits with which something can be paid today, and what they reach. */
 export function creditsOf(lendingData: Partial<LendingData> = {}) {
   const { cupo, preaproval } = lendingData
+  const isUsable = cupo?.state.value === CupoState.AVAILABLE && cupo.isPurchaseAffordable !== false
   const amounts: [CreditOption, number | undefined][] = [
-    ['cupo', cupo?.remainingBalance],
+    ['cupo', isUsable ? cupo.remainingBalance : 0],
     ['preapproval', preaproval?.isExpired ? 0 : preaproval?.amount],
   ]
   return amounts.flatMap(([option, amount]) => {

@@ -1,5 +1,5 @@
 import type { LendingData } from '@kuvo/shared-state'
-import type { PriceOption } from './creditPrices'
+import { creditsOf, type PriceOption } from './creditPrices'
 import { getCleanMergedFilters } from './getCleanMergedFilters'
 import {
   extractCategories,
@@ -91,6 +91,15 @@ test.each<[PriceOption, Partial<LendingData>, number[] | undefined]>([
   expect(setPriceSelected.mock.calls).toEqual(
     expected ? [[{ minPrice: 1000, maxPrice: 100_000, selected: { from, to } }]] : [],
   )
+})
+
+test.each<[Partial<LendingData>, string[]]>([
+  [{ ...credit(300_000), ...offer('zuveri', 900_000) }, ['cupo', 'preapproval']],
+  [{ ...credit(300_000, 'BLOCKED'), ...offer('preapproval', 900_000) }, ['preapproval']],
+  [{ preaproval: { type: 'preapproval', amount: 900_000, isExpired: true } }, []],
+  [credit(0), []],
+])('with %j one can pay by %j', (lendingData, expected) => {
+  expect(creditsOf(lendingData).map(({ option }) => option)).toEqual(expected)
 })
 
 test.each<[boolean, Partial<LendingData> | undefined, boolean]>([

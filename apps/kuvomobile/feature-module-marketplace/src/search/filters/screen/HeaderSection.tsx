@@ -32,6 +32,7 @@ export function HeaderSection({ originalFilters }: HeaderSectionProps) {
   const dispatch = useDispatch()
   const { title, description } = getHeaderContent(t)[usePurpose() ?? 'exploring']
   function close() {
+    if (!navigation.isFocused()) return
     navigation.goBack()
     if (originalFilters) dispatch(SEARCH_AND_FILTERS_ACTIONS.setSearchFiltersToQuery(originalFilters))
   }

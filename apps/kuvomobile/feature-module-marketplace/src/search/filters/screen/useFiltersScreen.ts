@@ -99,6 +99,8 @@ export function useFiltersScreen() {
   }
 
   function handleApplyAction() {
+    // A second press would go on from the results.
+    if (!navigation.isFocused()) return
     const chosen = chosenWith()
     // What the mode hides narrows nothing.
     const filters = filtersSource === MARKETPLACE_FILTER_SOURCE.STORE ? chosen.filter(isForStores) : chosen
