@@ -5,8 +5,8 @@ import { ToastsContext } from './ToastsContext'
 
 const GAP = 12
 
-/** The next screen takes its place before this one gives it back. */
-let holder: object | undefined
+/** Of each place for toasts: the next screen there takes it before this one gives it back. */
+const holders = new WeakMap<object, object>()
 
 /** Keeps the toasts clear of what stays at a screen's lower end. The result is its `onLayout`. */
 export function useToastsAbove() {
@@ -16,10 +16,10 @@ export function useToastsAbove() {
   useEffect(() => {
     if (!isFocused || height === 0) return
     const own = {}
-    holder = own
+    holders.set(setBottomOffset, own)
     setBottomOffset(height + GAP)
     return () => {
-      if (holder === own) resetBottomOffset()
+      if (holders.get(setBottomOffset) === own) resetBottomOffset()
     }
   }, [isFocused, height, setBottomOffset, resetBottomOffset])
   return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)

@@ -1,11 +1,12 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { snackbar } from '@kuvo/ui-kit'
 import { AddressManagementFlowRoutes, useIsInSight, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import type { ShippingAddress } from '../../../data/types'
 import { useDeleteShippingAddress } from '../../../hooks/addresses/useDeleteShippingAddress'
 import { useFetchShippingAddresses } from '../../../hooks/addresses/useFetchShippingAddresses'
 import { useSelectShippingAddress } from '../../../hooks/addresses/useSelectShippingAddress'
-import { useAddressFailure } from '../../../hooks/addresses/useUpdatedAddressToast'
 import { useClaims } from '../../../hooks/owner'
 import type { NavigatedFromScreen } from '../../../routes'
 import { useLeaveAddresses } from '../useLeaveAddresses'
@@ -21,7 +22,7 @@ export function useAddressManagement() {
   const { data, isPending, isError, refetch } = useFetchShippingAddresses()
   const select = useSelectShippingAddress()
   const { isTheirs } = useClaims()
-  const tellFailure = useAddressFailure()
+  const { t } = useTranslation('feature-module-checkout', { keyPrefix: 'components.toasts' })
   const { mutateAsync: remove } = useDeleteShippingAddress()
   const addresses = data?.addresses ?? []
   const { chosenId, choose } = useChoice(data?.addresses)
@@ -40,8 +41,8 @@ export function useAddressManagement() {
     } catch {
       // Told by whoever asked for it.
       if (isInSight()) leave({ showUpdatedAddressErrorToast: true })
-      // Who went ahead may be about to pay for a purchase that goes to the old one.
-      else if (isTheirs(choice)) tellFailure()
+      // Who went ahead may be about to pay for a purchase that goes to the old one, and this page's toasts are gone.
+      else if (isTheirs(choice)) snackbar({ description: t('address-select-error.title'), position: 'top' })
     }
   }
 
