@@ -24,9 +24,9 @@ function tell(stepName: string, status = 'STARTED', statusReason?: string) {
   })
 }
 
-async function open() {
+async function open(stepName = 'PHONE_VALIDATION_INPUT') {
   messages.length = 0
-  tell('PHONE_VALIDATION_INPUT')
+  tell(stepName)
   server.graphql('getServerMessages', () => ({ getServerMessages: messages }))
   return renderScreen(PhoneValidationStackNavigator, {
     route: 'FEATURE_MODULE_IDENTITY_PHONE_VALIDATION_STARTED',
@@ -74,6 +74,15 @@ test('after too many codes there is one way on, told once', async () => {
   await type('000000')
   expect(await screen.findByText('Fueron muchos intentos')).toBeOnTheScreen()
   await fireEvent.press(screen.getByRole('button', { name: 'Entendido' }))
+  await waitFor(() => expect(place()).toBe('JOURNEY'))
+  expect(heard).toEqual(['PHONE_VALIDATION_ERROR'])
+})
+
+test('whose phone can’t be checked by a code is led to somebody who helps, and may leave', async () => {
+  const { place } = await open('RESTRICTED_ENTITY')
+  expect(await screen.findByText('Necesitamos hablar contigo')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Código de 6 números')).toBeNull()
+  await fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }))
   await waitFor(() => expect(place()).toBe('JOURNEY'))
   expect(heard).toEqual(['PHONE_VALIDATION_ERROR'])
 })
