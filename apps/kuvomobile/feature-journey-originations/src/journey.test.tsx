@@ -154,6 +154,29 @@ test('a small amount may be asked for, although its instalments are smaller stil
   expect(sent('UpdatePreapprovalSurvey')[0]?.variables).toMatchObject({ input: { requestedAmount: 60_000 } })
 })
 
+test('an amount that arrived without an answer is decided on all the same', async () => {
+  server.graphql('GetOriginationsInstallments', { getOriginationsInstallments: { installments: [] } })
+  server.graphql('UpdatePreapprovalSurvey', () => {
+    application.step = 'UNDERWRITING_PREAPPROVAL_PAGO_CO'
+    return server.drop()
+  })
+  await takeUp('PreApprovalSurveyCo')
+  await fireEvent.changeText(await screen.findByLabelText('Tu cupo'), '500000')
+  await press('Continuar')
+  expect(await screen.findByText('Estamos revisando tu solicitud')).toBeOnTheScreen()
+})
+
+test('what is written survives a server that refuses everything', async () => {
+  await takeUp('IdExpeditionDateCo')
+  await writeDate('Fecha de expedición', ['1', '3', '2014'])
+  const refusal = { errors: [{ message: 'No', extensions: { code: 'INTERNAL' } }] }
+  for (const name of ['ConfirmNationalIdentificationExpedition', 'GetApplicationScreen']) server.graphql(name, refusal)
+  await press('Continuar')
+  expect(await screen.findByText(/No pudimos enviarlo/)).toBeOnTheScreen()
+  await act(() => server.settled())
+  expect(screen.getByLabelText('Fecha de expedición, año')).toHaveDisplayValue('2014')
+})
+
 test('an accepted offer makes a pre-approved person of them, and shows it at home', async () => {
   const expirationDate = '2999-01-17T05:00:00.000Z'
   server.graphql('getPreapprovalLendingInfo', {

@@ -5,8 +5,8 @@ import { askService } from '@kuvo/util-service-sinks'
  * no service it is empty, and the server judges without it.
  */
 export const iovationService = {
-  async getBlackboxId(subscriberKey: string): Promise<string> {
-    const answer = await askService<{ blackbox: string }>('device-reputation', { subscriberKey })
+  async getBlackboxId(subKey: string): Promise<string> {
+    const answer = await askService<{ blackbox: string }>('device-reputation', { subKey })
     return answer?.blackbox ?? ''
   },
 }

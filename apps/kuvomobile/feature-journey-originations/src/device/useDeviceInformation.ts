@@ -20,4 +20,4 @@ export function useDeviceInformation() {
   return { applicationId, updateDeviceInformationMutation, data }
 }
 
-export const getBlackboxId = (subscriberKey: string) => iovationService.getBlackboxId(subscriberKey)
+export const getBlackboxId = (subKey: string) => iovationService.getBlackboxId(subKey)

@@ -57,5 +57,11 @@ const useStyles = makeStyles((theme) => ({
   header: { width: '100%', paddingTop: theme.Spacing16 },
   content: { flexGrow: 1, flexShrink: 1, paddingHorizontal: theme.Spacing16 },
   centred: { justifyContent: 'center' },
-  footer: { width: '100%', gap: theme.Spacing12, paddingHorizontal: theme.Spacing16, paddingBottom: KEYBOARD_GAP },
+  footer: {
+    width: '100%',
+    gap: theme.Spacing12,
+    paddingTop: theme.Spacing12,
+    paddingHorizontal: theme.Spacing16,
+    paddingBottom: KEYBOARD_GAP,
+  },
 }))

@@ -14,7 +14,10 @@ import { ScreenLayout } from '../layout/ScreenLayout'
 import { PrivacyPolicyModal } from './PrivacyPolicyModal'
 import { useAcceptPrivacyPolicy } from './useAcceptPrivacyPolicy'
 
-/** Where an application begins: nothing is asked for, nor looked up, before they have agreed. */
+/**
+ * Where an application begins: nothing is asked for, nor looked up, before they have agreed. All that they agree to is in
+ * sight beside the button, on the smallest phone too.
+ */
 export function PrivacyPolicyStage() {
   const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'privacy-policy' })
   const { handleExit, isLoading, isPollingActive } = use(OriginationContext)
@@ -42,6 +45,17 @@ export function PrivacyPolicyStage() {
       header={<Header handleExit={handleExit} />}
       footer={
         <>
+          <View style={styles.consent}>
+            <Checkbox aria-label={t('consent')} value={hasAgreed} onValueChange={setHasAgreed} />
+            <Touchable aria-label={t('modal-title')} onPress={() => setIsModalOpen(true)} style={styles.opener}>
+              <Text.Body style={styles.fill}>{t('consent')}</Text.Body>
+              <Icon name={IconName.Info} color="neutral" size={16} />
+            </Touchable>
+          </View>
+          <View style={styles.links}>
+            <LegalLink address={Installation.DATA_TREATMENT_URL}>{t('data-treatment')}</LegalLink>
+            <LegalLink address={Installation.PRIVACY_POLICY_URL}>{t('policy')}</LegalLink>
+          </View>
           <Form.FormMessage>{problem}</Form.FormMessage>
           <Button.Primary isFullWidth isLoading={isBusy} onPress={apply}>
             {t('apply')}
@@ -63,18 +77,6 @@ export function PrivacyPolicyStage() {
             </View>
           ))}
         </View>
-        <View style={styles.spacer} />
-        <View style={styles.consent}>
-          <Checkbox aria-label={t('consent')} value={hasAgreed} onValueChange={setHasAgreed} />
-          <Touchable aria-label={t('modal-title')} onPress={() => setIsModalOpen(true)} style={styles.opener}>
-            <Text.Body style={styles.fill}>{t('consent')}</Text.Body>
-            <Icon name={IconName.Info} color="neutral" size={16} />
-          </Touchable>
-        </View>
-        <View style={styles.links}>
-          <LegalLink address={Installation.DATA_TREATMENT_URL}>{t('data-treatment')}</LegalLink>
-          <LegalLink address={Installation.PRIVACY_POLICY_URL}>{t('policy')}</LegalLink>
-        </View>
       </FormScroll>
       <PrivacyPolicyModal visible={isModalOpen} onAccept={() => setIsModalOpen(false)} />
     </ScreenLayout>
@@ -93,7 +95,6 @@ const useStyles = makeStyles((theme) => ({
   steps: { gap: theme.Spacing16 },
   step: { flexDirection: 'row', gap: theme.Spacing16 },
   number: { minWidth: 12 },
-  spacer: { flexGrow: 1 },
   consent: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.Spacing12 },
   opener: { flex: 1, flexDirection: 'row', gap: theme.Spacing8 },
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.Spacing16, rowGap: theme.Spacing8 },

@@ -3,7 +3,8 @@ import { OriginationContext } from '@kuvo/feature-module-originations'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
 import { IconName, Text } from '@kuvo/ui-kit'
-import { type ComponentType, use, useState } from 'react'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { type ComponentType, use, useEffect, useState } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
 import { GeneralError } from '../endings/GeneralError'
 import { SecurityInformationCard } from '../layout/SecurityInformationCard'
@@ -19,6 +20,7 @@ function summaryOf(type: SummaryType, Terms: ComponentType) {
     const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'summary' })
     const { data, handleExit } = use(OriginationContext)
     const { changeUserRole } = useChangeUserRole()
+    const navigation = useKuvoNavigation()
     const { firstName = '' } = useAuth()
     // Leaving clears the application while this is still on the screen.
     const [amount] = useState(data?.getApplicationScreen.loan?.amount)
@@ -32,6 +34,8 @@ function summaryOf(type: SummaryType, Terms: ComponentType) {
       leave()
       return true
     })
+    // A swipe would take the whole journey away, and the offer with it until the next login.
+    useEffect(() => navigation.getParent()?.setOptions({ gestureEnabled: false }), [navigation])
 
     // Nothing is approved that nobody can name.
     if (!amount) return <GeneralError />

@@ -37,6 +37,8 @@ export function OriginationProvider({ children }: { children: ReactNode }) {
   const [isPollingActive, setIsPollingActive] = useState(false)
 
   function openErrorPage() {
+    // Who is writing something keeps it.
+    if (!isPollingActive) return
     // Else each further question would open it again.
     setIsPollingActive(false)
     openScreen(Routes.FEATURE_MODULE_ORIGINATIONS_GENERAL_ERROR_SCREEN)

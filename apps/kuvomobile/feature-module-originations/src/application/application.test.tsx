@@ -156,7 +156,7 @@ test('whoever left finds their application at home, until it has ended', async (
   answerWith(['RejectedCo', 'no'])
   await act(() => navigation.navigate(Routes.FEATURE_JOURNEY_ORIGINATIONS))
   await fireEvent.press(await screen.findByText('Empezar'))
-  await waitFor(() => expect(questions()).toBe(2))
+  await waitFor(() => expect(place()).toBe(Routes.FEATURE_MODULE_ORIGINATIONS_REJECTED_SCREEN))
   await act(() => navigation.navigate('HOME'))
   expect(await screen.findByText('Nada')).toBeOnTheScreen()
 })

@@ -2,10 +2,18 @@ import { keepOpen, settleOpen, useOpenIntentions } from '@kuvo/data-access-graph
 
 const PURPOSE = 'credit-application'
 
+/** One after the other: a first answer may end what is only just being noted. */
+let latest: Promise<unknown> = Promise.resolve()
+const inTurn = (write: () => Promise<unknown>) => {
+  // What can't be noted costs a banner, and no application.
+  latest = latest.then(write).catch(() => {})
+  return latest
+}
+
 /** The phone remembers for its person that one is under way, and nothing else of it: no question tells the home. */
 export const leftApplication = {
-  keep: () => keepOpen(PURPOSE, 'under-way', undefined),
-  forget: () => settleOpen(PURPOSE),
+  keep: () => inTurn(() => keepOpen(PURPOSE, 'under-way', undefined)),
+  forget: () => inTurn(() => settleOpen(PURPOSE)),
 }
 
 export const useHasLeftApplication = () => useOpenIntentions(PURPOSE).length > 0

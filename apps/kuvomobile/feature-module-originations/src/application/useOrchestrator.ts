@@ -28,7 +28,9 @@ export function useOrchestrator(
     stays.current = nextStep || isLoadingStage ? 0 : stays.current + 1
     // A new step on the same screen may be the server's own: what follows it leads on.
     const isOver = nextStep ? stopPolling.shouldStop : stays.current >= PATIENCE
-    if (isOver && !isLoadingStage) {
+    // Also whoever had lost the answer to what they sent now waits for what comes of it.
+    if (isLoadingStage) setIsPollingActive(true)
+    else if (isOver) {
       stays.current = 0
       setIsPollingActive(false)
     }
