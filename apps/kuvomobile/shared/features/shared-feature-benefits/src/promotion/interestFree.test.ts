@@ -7,7 +7,7 @@ import {
   type LendingState,
   UserRole,
 } from '@kuvo/shared-state'
-import { interestFreeOf, type Wish } from './interestFree'
+import { canPayInInstallments, interestFreeOf, type Wish } from './interestFree'
 import { buildZeroPercentBenefit } from './zeroPercent'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-10T15:00:00Z') }))
@@ -89,4 +89,16 @@ test.each<[Wish, number]>([
   [{ kinds: ['ZUVERI'] }, 0],
 ])('for the wish %j there are %d', (wish, count) =>
   expect(answerFor({ lending: line('AVAILABLE') }, wish)).toHaveLength(count),
+)
+
+test.each<[string, Partial<LendingState>, boolean]>([
+  ['a usable line', line('AVAILABLE'), true],
+  ['a line with too little left for any purchase', line('AVAILABLE', 20_000), false],
+  ['a paused line', line('FROZEN'), false],
+  ['a paused line, and the offer of a larger credit', offer('2026-03-10'), true],
+  ['no credit yet', {}, true],
+  ['an approved credit', approved('2026-03-15'), true],
+  ['an approved credit that was used', approved('2026-03-15', true), false],
+])('whoever has %s may pay in instalments or not', (_, lending, expected) =>
+  expect(canPayInInstallments({ ...initialStates.lending, ...lending })).toBe(expected),
 )

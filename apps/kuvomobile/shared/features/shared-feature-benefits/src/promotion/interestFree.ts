@@ -31,10 +31,12 @@ function largerCredit({ eligibilityConfig }: LendingState): UsableCredit | undef
   return segment && expirationDate ? { amount, end: new Date(Date.parse(expirationDate) + DAY_MS - 1) } : undefined
 }
 
-/** Whether this person may pay in instalments at all: not with a credit line that is paused, blocked or closed. */
+/** Whether this person may pay in instalments at all: with a credit that can be used now, or that they may ask for. */
 export function canPayInInstallments(lending: LendingState) {
-  const { value } = lending.kuvoCupo.state
-  if (!value || value === CupoState.AVAILABLE || value === CupoState.NOT_ASSIGNED) return true
+  const { state, isPurchaseAffordable } = lending.kuvoCupo
+  if (state.value === CupoState.AVAILABLE && isPurchaseAffordable !== false) return true
+  const hasNone = !state.value || state.value === CupoState.NOT_ASSIGNED
+  if (hasNone && !lending.preapproval?.used) return true
   const end = largerCredit(lending)?.end
   return end !== undefined && !hasPassed(end)
 }
