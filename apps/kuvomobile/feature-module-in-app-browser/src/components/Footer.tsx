@@ -28,7 +28,7 @@ export function Footer({ url, onBack }: FooterProps) {
 
   async function copyLink() {
     const isCopied = await setStringAsync(url).catch(() => false)
-    if (!isCopied) snackbar({ description: t('not-copied') })
+    if (!isCopied) snackbar({ description: t('not-copied'), position: 'top' })
     return isCopied
   }
 

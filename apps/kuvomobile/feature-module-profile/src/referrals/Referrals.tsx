@@ -17,7 +17,7 @@ export function Referrals() {
 
   async function copy() {
     const isCopied = await setStringAsync(message).catch(() => false)
-    snackbar({ description: t(isCopied ? 'copied' : 'not-copied') })
+    snackbar({ description: t(isCopied ? 'copied' : 'not-copied'), position: 'top' })
   }
 
   return (

@@ -30,7 +30,7 @@ export function ChooseYourBenefitGrantingUserActionRequired({ challenge }: { cha
   const show = useWhenFocused((taken: Taken) => {
     if ('changed' in taken) return navigation.setParams({ challenge: taken.changed, type: taken.changed.type })
     const { benefit, expiresAt } = taken.prize
-    if (benefit.id !== selected?.benefit.id) snackbar({ description: t('earlier') })
+    if (benefit.id !== selected?.benefit.id) snackbar({ description: t('earlier'), position: 'top' })
     const type = benefit.type.toLowerCase()
     const won = overwriteChallengeStatusChooseYourBenefit(challenge, type)
     navigation.setParams({ challenge: { ...won, benefitExpiresAt: expiresAt ?? undefined }, type })

@@ -55,7 +55,7 @@ function useFavorite({ id, isFavorite }: Product) {
     toggle() {
       if (!isLoggedIn) return logIn()
       const { mutate } = isFavorite ? remove : save
-      mutate({ id }, { onError: () => snackbar({ description: t('favorite-failed') }) })
+      mutate({ id }, { onError: () => snackbar({ description: t('favorite-failed'), position: 'top' }) })
     },
   }
 }
