@@ -86,9 +86,10 @@ export const SeasonalHeroBanner = memo(function SeasonalHeroBanner({
 
 /** Without it the words have the whole width. */
 function Picture({ uri }: { uri: string }) {
+  const styles = useStyles()
   const [hasFailed, reportFailure] = usePictureFailure(uri)
   if (hasFailed) return null
-  return <Image source={{ uri }} contentFit="contain" onError={reportFailure} style={useStyles().picture} />
+  return <Image source={{ uri }} contentFit="contain" onError={reportFailure} style={styles.picture} />
 }
 
 function Countdown({
@@ -98,9 +99,13 @@ function Countdown({
 }) {
   const styles = useStyles()
   if (!displayCountdown || !countdown) return null
+  const { title, style } = countdown
   return (
     <View style={styles.countdown}>
-      <CountdownTimer title={countdown.title} style={countdown.style} endDate={endDate} onExpiring={onExpiring} />
+      <Text.Legal intensity="strong" style={style?.titleColor ? { color: style.titleColor } : undefined}>
+        {title}
+      </Text.Legal>
+      <CountdownTimer showTitle={false} style={style} endDate={endDate} onExpiring={onExpiring} />
     </View>
   )
 }
@@ -112,7 +117,15 @@ const useStyles = makeStyles((theme) => ({
   content: { gap: theme.Spacing12, paddingHorizontal: theme.Spacing16, paddingBottom: theme.Spacing16 },
   expanded: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing12 },
   texts: { flex: 1, gap: theme.Spacing4 },
-  countdown: { alignItems: 'flex-start', marginTop: theme.Spacing4 },
+  // Where both don't fit beside the picture, the time stands below its title.
+  countdown: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: theme.Spacing8,
+    rowGap: theme.Spacing4,
+    marginTop: theme.Spacing4,
+  },
   picture: {
     width: 104,
     height: 104,
