@@ -1,7 +1,7 @@
 import { BenefitGrantingStrategyType, BenefitStatus, ChallengeStatus } from '../vocabulary/benefitEnums'
 import { isGrantingUserActionRequired } from '../vocabulary/benefitPredicates'
 import type { MappedChallenge } from './items'
-import { phaseOf } from './phaseOf'
+import { isWinnable, phaseOf } from './phaseOf'
 
 // A prize shows from the moment it was granted, also while the server's list of challenges lags behind.
 
@@ -44,6 +44,9 @@ function completed(goals: MappedChallenge['goalsProgress']) {
 /** Nobody can win by buying with a credit line that they can't use now, or never again. By paying they still can. */
 export function pauseWithLine(item: MappedChallenge, isClosed: boolean): MappedChallenge {
   const needsPurchases = item.goalsProgress[0]?.type !== 'PAY_IN_APP'
-  if (!needsPurchases || !['open', 'lucky'].includes(phaseOf(item))) return item
-  return { ...item, status: isClosed ? ChallengeStatus.EXPIRED : ChallengeStatus.BLOCKED }
+  if (!needsPurchases || !isWinnable(phaseOf(item))) return item
+  // It ended with the line, not on its own day.
+  return isClosed
+    ? { ...item, status: ChallengeStatus.EXPIRED, expiresAt: null }
+    : { ...item, status: ChallengeStatus.BLOCKED }
 }

@@ -18,6 +18,9 @@ export function phaseOf({ status, benefitStatus }: Pick<MappedChallenge, 'status
   return status === ChallengeStatus.GRANTING_USER_LUCK_REQUIRED ? 'lucky' : 'open'
 }
 
+/** Its goal can still be reached. */
+export const isWinnable = (phase: Phase) => phase === 'open' || phase === 'lucky'
+
 /** It can't be won any more, or not now. */
 export const isOver = (phase: Phase) => phase === 'ended' || phase === 'paused'
 

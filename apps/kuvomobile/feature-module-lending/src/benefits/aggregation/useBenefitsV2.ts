@@ -62,8 +62,7 @@ export function useBenefitsV2(): Benefits {
 
   const overrides = useChallengeStatusOverrides()
   const { applyChallengeOverrides, isLoaded, refreshSpinStatus, refreshChosenBenefit } = overrides
-  const line = useAppSelector(({ lending }) => lending.kuvoCupo.state.value)
-  const isUsable = !line || line === CupoState.AVAILABLE
+  const { line, isUsable } = useLine()
   const mapped = useMappedChallenges({
     challengesData,
     isLoaded,
@@ -99,6 +98,12 @@ export function useBenefitsV2(): Benefits {
       for (const query of all) if (query.isLoadingError) void query.refetch()
     },
   }
+}
+
+/** Who has no credit line yet may still get one. */
+export function useLine() {
+  const line = useAppSelector(({ lending }) => lending.kuvoCupo.state.value)
+  return { line, isUsable: !line || line === CupoState.AVAILABLE || line === CupoState.NOT_ASSIGNED }
 }
 
 function useIsProgrammeOn() {

@@ -5,7 +5,7 @@ import { View } from 'react-native'
 
 interface ProfileSectionProps {
   title: string
-  description: string
+  description?: string
   children: ReactNode
 }
 
@@ -17,9 +17,11 @@ export function ProfileSection({ title, description, children }: ProfileSectionP
         <Text.Title variant="subsection" role="heading">
           {title}
         </Text.Title>
-        <Text.Body intensity="weak" variant="large">
-          {description}
-        </Text.Body>
+        {description && (
+          <Text.Body intensity="weak" variant="large">
+            {description}
+          </Text.Body>
+        )}
       </View>
       {children}
     </View>

@@ -53,11 +53,12 @@ test('nothing is promised that needs a line which can’t be used', async () => 
 })
 
 test.each([
-  ['FROZEN', 'TRANSACTIONS', 'Este reto no está disponible por ahora'],
-  ['CANCELED', 'GMV', 'Este reto ya terminó'],
-  ['FROZEN', 'PAY_IN_APP', 'Paga 2 cuotas desde la app'],
-  ['AVAILABLE', 'TRANSACTIONS', 'Haz 2 compras con tu cupo'],
-] as const)('with a line that is %s, a goal of %s says "%s"', async (value, type, text) => {
+  ['FROZEN', 'TRANSACTIONS', 'Este reto no está disponible por ahora', 0],
+  ['CANCELED', 'GMV', 'Este reto ya terminó', 0],
+  ['FROZEN', 'PAY_IN_APP', 'Paga 2 cuotas desde la app', 1],
+  ['AVAILABLE', 'TRANSACTIONS', 'Haz 2 compras con tu cupo', 1],
+  ['NOT_ASSIGNED', 'TRANSACTIONS', 'Haz 2 compras con tu cupo', 1],
+] as const)('with a line that is %s, a goal of %s says "%s"', async (value, type, text, invitations) => {
   const challenge = {
     id: 'reto',
     status: 'IN_PROGRESS',
@@ -68,4 +69,5 @@ test.each([
   server.graphql('GetLendingClientChallenges', { getClientChallenges: { statistics: null, challenges: [challenge] } })
   await openLending(BenefitProfileScreen, { kuvoCupo: { state: { value } } })
   expect(await screen.findByText(text)).toBeOnTheScreen()
+  expect(screen.queryAllByText(/^Cumple uno y gana/)).toHaveLength(invitations)
 })

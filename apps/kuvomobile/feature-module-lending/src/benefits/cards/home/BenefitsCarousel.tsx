@@ -9,8 +9,9 @@ import { useTranslation } from 'react-i18next'
 import { AccessibilityInfo, FlatList, useWindowDimensions, View } from 'react-native'
 import { useAppSelector } from '../../../state/store'
 import type { BenefitCarouselItem } from '../../aggregation/items'
+import { isOver, phaseOf } from '../../aggregation/phaseOf'
 import { useBenefitsCarouselData } from '../../aggregation/useBenefitsCarouselData'
-import { useBenefitsV2 } from '../../aggregation/useBenefitsV2'
+import { useBenefitsV2, useLine } from '../../aggregation/useBenefitsV2'
 import type { BenefitStatistics } from '../../data/documents'
 import { BenefitsIncludedCard } from '../../profile/included'
 import { CAROUSEL_CONFIG, VIEW_ALL_CARD } from '../../vocabulary/benefitCarouselConstants'
@@ -42,7 +43,15 @@ export function BenefitsCarousel({ first = [], last }: BenefitsCarouselProps) {
   const { isOn, isLoading, hasFailed, retry, statistics, ...found } = useBenefitsV2()
   const interestFree = useInterestFreeCard(found.benefits)
   const benefits = found.benefits.filter((item) => !isInterestFree(item))
-  const known = useBenefitsCarouselData({ ...found, benefits, isZeroPercentEligible: Boolean(interestFree) })
+  // What waits for the line, or went with it, is told among all benefits.
+  const { isUsable } = useLine()
+  const challenges = isUsable ? found.challenges : found.challenges.filter((item) => !isOver(phaseOf(item)))
+  const known = useBenefitsCarouselData({
+    ...found,
+    challenges,
+    benefits,
+    isZeroPercentEligible: Boolean(interestFree),
+  })
   const items: Item[] = [
     ...pagesOf('first', first),
     ...known.slice(0, -1),
