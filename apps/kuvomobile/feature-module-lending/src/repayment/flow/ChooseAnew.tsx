@@ -1,5 +1,6 @@
+import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
 import { snackbar } from '@kuvo/ui-kit'
-import { useEffect, useEffectEvent } from 'react'
+import { use, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { RepaymentSkeleton } from '../entry/RepaymentSkeleton'
 import { useRepayment } from './RepaymentContext'
@@ -10,7 +11,10 @@ export function useChooseAnew() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.debt-changed' })
   const { amountType } = useRepayment()
   const beginAnew = useBeginAnew()
+  const { hideModal } = use(ModalContext)
   return () => {
+    // A question about the earlier choice would stay over the new one.
+    hideModal()
     // Whoever comes by a link has chosen nothing yet.
     if (amountType) snackbar({ description: t('message'), position: 'top' })
     beginAnew()

@@ -113,3 +113,17 @@ test('what is still owed is paid, and a second payment beside it only by whoever
   // The same again is the same payment.
   expect(payments()).toHaveLength(1)
 })
+
+test('money that arrives while somebody reads the warning isn’t paid again', async () => {
+  const { navigation, place } = await confirm(OTHER, 30_000)
+  await pay()
+  await waitFor(() => expect(place()?.name).toBe(Routes.REPAY_WAITING_NEQUI))
+  await act(() => navigation.goBack())
+  await pay()
+  const goOn = await screen.findByRole('button', { name: 'Sí, pagar ahora' })
+  answer(paid)
+  server.graphql('createNequiTransaction', { createNequiTransaction: { reference: 'another' } })
+  await fireEvent.press(goOn)
+  await waitFor(() => expect(place()?.name).toBe(Routes.REPAY))
+  expect(payments()).toHaveLength(1)
+})

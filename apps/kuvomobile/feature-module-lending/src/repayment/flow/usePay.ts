@@ -55,12 +55,17 @@ export function usePay() {
     },
     onSuccess: (isOwed, way) => {
       if (!isInSight()) return
-      if (isOwed) return warnOfPayment(() => payment.mutate(way))
-      chooseAnew()
+      if (!isOwed) return chooseAnew()
+      // The money may arrive while somebody reads the warning.
+      const goOnKnowing = () => pay(way)
+      return warnOfPayment(() => payment.mutate(way), goOnKnowing)
     },
     // Nobody has refused anything: the debt can't be read.
     onError: () => showFailure(false),
   })
 
-  return { pay: check.mutate, isPaying: check.isPending || payment.isPending }
+  function pay(way: Way) {
+    check.mutate(way)
+  }
+  return { pay, isPaying: check.isPending || payment.isPending }
 }

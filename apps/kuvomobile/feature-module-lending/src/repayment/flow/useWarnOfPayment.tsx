@@ -5,20 +5,23 @@ import { getPaymentUnderWay } from '../data/openPayments'
 import { AlreadyPaidWarningModal } from '../method/AlreadyPaidWarningModal'
 import { useRepayment } from './RepaymentContext'
 
-/** Whoever has another payment under way hears of it before they go on, once on their way. */
+/**
+ * Whoever has another payment under way hears of it before they go on, once on their way. `goOnKnowing` is for what may
+ * have changed until they have read it.
+ */
 export function useWarnOfPayment() {
   const { knownPayment, setKnownPayment } = useRepayment()
   const { showModal } = use(ModalContext)
-  return async (goOn: () => void) => {
+  return async (goOn: () => void, goOnKnowing = goOn) => {
     const payment = await getPaymentUnderWay()
     const isNews = payment
       ? payment.since !== knownPayment
       : knownPayment === undefined && (await checkDateExpiration())
     if (!isNews) return goOn()
-    const goOnKnowing = () => {
+    const press = () => {
       setKnownPayment(payment?.since ?? 0)
-      goOn()
+      goOnKnowing()
     }
-    showModal({ content: <AlreadyPaidWarningModal payment={payment} onPress={goOnKnowing} /> })
+    showModal({ content: <AlreadyPaidWarningModal payment={payment} onPress={press} /> })
   }
 }
