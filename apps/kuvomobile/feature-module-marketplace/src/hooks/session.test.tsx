@@ -4,6 +4,7 @@ import { authActions } from '@kuvo/feature-module-auth'
 import { buildZeroPercentBenefit } from '@kuvo/shared-feature-benefits'
 import { type AuthState, initialStates } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
+import { onlineManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import { openShop } from '../testing/shop'
@@ -145,6 +146,14 @@ test('a client gets the shop’s token and their cart’s id; a failed login or 
   await renderHook(useVtexLogin, { wrapper })
   await act(() => server.settled())
   expect(cart()).toMatchObject({ authOMSToken: token, cartId: 'c-1', itemQuantity: 0 })
+
+  server.graphql('VtexLogin', { vtexLogin: { authOmsToken: 'a.b.c', status: 'SUCCESS' } })
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  await act(async () => {
+    onlineManager.setOnline(false)
+    onlineManager.setOnline(true)
+  })
+  await waitFor(() => expect(cart().authOMSToken).toBe('a.b.c'))
 })
 
 test('a token that nobody can read lets the client in all the same', async () => {

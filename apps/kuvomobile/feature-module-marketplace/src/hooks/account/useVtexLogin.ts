@@ -1,5 +1,6 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { MARKETPLACE_ACTIONS, useAuth } from '@kuvo/shared-state'
+import { focusManager, onlineManager } from '@tanstack/react-query'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { getClientCart, postOmsSessionPing, vtexLogin } from '../../services/adapters/carts'
@@ -60,7 +61,17 @@ export function useVtexLogin() {
     return () => clearTimeout(timer)
   }, [login, logIn])
 
-  useRetryBackoff(logIn, undefined, undefined, clientId !== undefined && login === 'failed')
+  const isOut = clientId !== undefined && login === 'failed'
+  useRetryBackoff(logIn, undefined, undefined, isOut)
+  // After a few failures the next try may be half an hour away, and nobody can buy until then.
+  useEffect(() => {
+    if (!isOut) return
+    const comeBack = (isBack: boolean) => void (isBack && logIn())
+    const stops = [focusManager.subscribe(comeBack), onlineManager.subscribe(comeBack)]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [isOut, logIn])
 }
 
 function renewalOf(token: string, decode: (token: string) => DecodedToken) {

@@ -120,9 +120,13 @@ test('a late answer never shows somebody else’s cart, nor does a waiting chang
 
 test('a purchase waits for the shop’s token, but not for ever, and takes the newest', async () => {
   const { result, store } = await openCart({ reducers: { marketplace: marketplaceStore } })
-  const tokens = () => server.requests.map(({ headers }) => headers['x-oms-kuvo-token'])
+  const tokens = () =>
+    server.requests
+      .filter(({ operationName }) => operationName === 'CheckoutCartV2')
+      .map(({ headers }) => headers['x-oms-kuvo-token'])
   server.graphql('CheckoutCartV2', { checkoutCartV2: { cart: { originationUrl: 'https://kuvo.test/1' } } })
   const buy = () => result.current.checkOut.mutateAsync({ selectedShippingOptions: [] })
+  server.graphql('VtexLogin', server.drop)
   jest.useFakeTimers()
   const without = buy()
   await act(() => jest.advanceTimersByTimeAsync(10_000))
@@ -139,4 +143,19 @@ test('a purchase waits for the shop’s token, but not for ever, and takes the n
   store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken('renewed'))
   await act(buy)
   expect(tokens()).toEqual([undefined, 'first', 'renewed'])
+})
+
+test('where the shop’s login has failed, the press asks for another', async () => {
+  const { result } = await openCart({ reducers: { marketplace: marketplaceStore } })
+  server.graphql('VtexLogin', { vtexLogin: { authOmsToken: 'anew', status: 'SUCCESS' } })
+  server.graphql('CheckoutCartV2', { checkoutCartV2: { cart: { originationUrl: 'https://kuvo.test/1' } } })
+  jest.useFakeTimers()
+  const purchase = result.current.checkOut.mutateAsync({ selectedShippingOptions: [] })
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  jest.useRealTimers()
+  await act(() => purchase)
+  expect(server.requests.at(-1)).toMatchObject({
+    operationName: 'CheckoutCartV2',
+    headers: { 'x-oms-kuvo-token': 'anew' },
+  })
 })

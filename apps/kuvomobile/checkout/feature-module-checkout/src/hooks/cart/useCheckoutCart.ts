@@ -1,6 +1,7 @@
-import { failureOf, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { failureOf, type GqlClient, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import { vtexLogin } from '@kuvo/feature-module-marketplace'
 import { checkoutCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
-import type { MarketplaceState } from '@kuvo/shared-state'
+import { MARKETPLACE_ACTIONS, type MarketplaceState } from '@kuvo/shared-state'
 import { type Mutation, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useStore } from 'react-redux'
 import { contentOf } from '../../cart/contentOf'
@@ -12,20 +13,26 @@ import { CART_CHANGE, CART_SCOPE, readCartAgain } from './useCartChange'
 
 type ShopState = StateWithAuth & { marketplace: MarketplaceState }
 
-/** The shop's login may be slow, or fail. */
+/** The shop's login may be slow, or have failed long before its next try. */
 const LOGIN_MS = 5_000
 
 /** Without the shop's token a purchase is refused; right after the app's start it may still be on its way. */
-function shopLogin(store: ReturnType<typeof useStore<ShopState>>) {
+function shopLogin(gqlClient: GqlClient, store: ReturnType<typeof useStore<ShopState>>) {
   const hasCome = () => Boolean(store.getState().marketplace.cart.authOMSToken)
   if (hasCome()) return
+  const owner = ownerIn(store.getState())
+  async function askAnew() {
+    const answer = await vtexLogin({ gqlClient })
+    if (!answer?.authOmsToken || ownerIn(store.getState()) !== owner) return
+    store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken(answer.authOmsToken))
+  }
   return new Promise<void>((resolve) => {
     const end = () => {
       clearTimeout(patience)
       stop()
       resolve()
     }
-    const patience = setTimeout(end, LOGIN_MS)
+    const patience = setTimeout(() => void askAnew().finally(end), LOGIN_MS)
     const stop = store.subscribe(() => hasCome() && end())
   })
 }
@@ -67,7 +74,7 @@ export function useCheckoutCart() {
         return checkoutCart({ gqlClient, cartData, authOMSToken, idempotencyKey })
       }
       const purchase = content()
-      await shopLogin(store)
+      await shopLogin(gqlClient, store)
       try {
         return await send(purchase, begin)
       } catch (error) {
