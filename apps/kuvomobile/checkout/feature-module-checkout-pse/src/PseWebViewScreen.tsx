@@ -46,19 +46,23 @@ export function PseWebViewScreen() {
     return true
   })
 
+  const question = { applicationId, token, onResolved: showOutcome }
   const stillOpen = <StillOpen onOpenBank={() => setPhase('at-the-bank')} />
   if (phase === 'confirming') {
+    return <Confirming {...question}>{stillOpen}</Confirming>
+  }
+  if (phase === 'open') {
     return (
-      <Confirming applicationId={applicationId} token={token} onResolved={showOutcome}>
+      <>
+        <BankWatch {...question} />
         {stillOpen}
-      </Confirming>
+      </>
     )
   }
-  if (phase === 'open') return stillOpen
   if (phase !== 'at-the-bank') return <Outcome kind={phase} />
   return (
     <Page title={t('bank')} onBack={leaveBank}>
-      <BankWatch key={pages} applicationId={applicationId} token={token} onResolved={showOutcome} />
+      <BankWatch key={pages} {...question} />
       <EmbeddedPage
         uri={paymentUrl}
         hosts="any"

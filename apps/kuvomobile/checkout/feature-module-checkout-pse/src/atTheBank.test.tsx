@@ -48,3 +48,13 @@ test('whoever has left the bank can go elsewhere after a moment, and still learn
   await pass(2)
   expect(screen.getByText('Tu banco aprobó el pago')).toBeOnTheScreen()
 })
+
+test('whoever waits on that page for a slow bank learns how it ended', async () => {
+  answer('PENDING')
+  await open()
+  await fireEvent.press(screen.getByRole('button', { name: 'Volver' }))
+  await pass(120)
+  answer('APPROVED')
+  await pass(20)
+  expect(screen.getByText('Tu banco aprobó el pago')).toBeOnTheScreen()
+})

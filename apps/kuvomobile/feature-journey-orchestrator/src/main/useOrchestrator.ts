@@ -9,6 +9,7 @@ import {
   type ServerMessage,
   type Step,
 } from '@kuvo/shared-feature-orchestrator-flow'
+import { useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useState } from 'react'
 import { endingOf } from '../steps/endingOf'
 import { useAfterPurchase } from './useAfterPurchase'
@@ -85,7 +86,7 @@ export function useOrchestrator() {
     setIsOver(ending !== undefined)
     // The server knows it, and knows it as this person's.
     if (key && !ending) flow.setProcessId(processId)
-    if (ending || step.stepName === OrchestratorStepName.SELECT_PAYMENT_METHOD) void settleAll(processId)
+    if (step.stepName === OrchestratorStepName.SELECT_PAYMENT_METHOD) void settleAll(processId)
     if (ending === 'success') {
       refresh()
       flow.handleSuccess()
@@ -95,6 +96,14 @@ export function useOrchestrator() {
     if (ending === 'closed' && !isOnPhone && isOfAdvance(step.stepName)) refresh()
   })
   useEffect(() => noteStep(), [key, step?.stepName, step?.status])
+
+  // Whoever is still on their bank's page has yet to learn how it ended, also if they never come back here.
+  const isFocused = useIsFocused()
+  const isEndSeen = isFocused && step !== undefined && endingOf(step) !== undefined
+  const noteEnd = useEffectEvent(() => void settleAll(processId))
+  useEffect(() => {
+    if (isEndSeen) noteEnd()
+  }, [isEndSeen])
 
   // Each step and each return begins the time anew.
   useEffect(() => {
