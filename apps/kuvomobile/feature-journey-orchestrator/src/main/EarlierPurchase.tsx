@@ -1,5 +1,6 @@
 import { currentTime, getOpenIntentions, useApolloClient } from '@kuvo/data-access-graphql'
 import {
+  isTrial,
   type OpenPurchase,
   OrchestratorFeedback,
   OrchestratorStepName,
@@ -10,8 +11,9 @@ import {
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { IconName } from '@kuvo/ui-icons'
-import { useQuery } from '@tanstack/react-query'
-import { type ReactNode, useState } from 'react'
+import { withTimeout } from '@kuvo/utils'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { LoadingFallback } from '../components/LoadingFallback'
 import { endingOfPurchase } from './endingOfPurchase'
@@ -29,69 +31,81 @@ interface EarlierProps {
  * may well be the same one, with another delivery.
  */
 export function EarlierPurchase({ processId, children }: EarlierProps) {
-  const { t } = useTranslation('feature-journey-orchestrator', { keyPrefix: 'components.earlier-purchase' })
-  const { startOrchestratorFlow } = useStartOrchestratorFlow()
-  const { dismissSheet } = useOrchestratorSheet()
-  const [isKnown, setIsKnown] = useState(false)
+  const queryClient = useQueryClient()
   const { data: earlier, isPending } = useEarlierPurchase(processId)
-  if (isPending && !isKnown) {
-    return (
-      <>
-        <LoadingFallback />
-        <LeavingQuestionnaire />
-      </>
-    )
-  }
-
-  if (isKnown || !earlier) return children
-
-  const { isPaid, processId: earlierId } = earlier
-  const openEarlier = () =>
-    startOrchestratorFlow({
-      processId: earlierId,
-      initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT,
-    })
+  if (!isPending && !earlier) return children
   return (
     <>
-      <OrchestratorFeedback
-        iconName={IconName.Warning}
-        title={t(isPaid ? 'paid-title' : 'title')}
-        message={t(isPaid ? 'paid-message' : 'message')}
-        primaryCta={isPaid ? { label: t('leave'), onPress: dismissSheet } : { label: t('see'), onPress: openEarlier }}
-        secondaryCta={{ label: t('go-on'), onPress: () => setIsKnown(true) }}
-      />
+      {earlier ? (
+        <News {...earlier} onGoOn={() => queryClient.setQueryData(keyOf(processId), null)} />
+      ) : (
+        <LoadingFallback />
+      )}
       <LeavingQuestionnaire />
     </>
   )
 }
 
-/** What a bank hasn't confirmed after a day was left there unpaid. */
-const DAY_MS = 24 * 60 * 60_000
+interface Earlier {
+  purchase: OpenPurchase
+  isPaid: boolean
+}
 
-/** Null when there is none. Asked once: what somebody reads doesn't go away under their finger. */
-function useEarlierPurchase(processId: string) {
-  const gqlClient = useApolloClient()
+function News({ purchase, isPaid, onGoOn }: Earlier & { onGoOn: () => void }) {
+  const { t } = useTranslation('feature-journey-orchestrator', { keyPrefix: 'components.earlier-purchase' })
+  const { startOrchestratorFlow } = useStartOrchestratorFlow()
+  const { dismissSheet } = useOrchestratorSheet()
   const { settle } = useMoneyStep()
   const { refresh } = useAfterPurchase()
+
+  const noteArrival = useEffectEvent(async () => {
+    if (isPaid && (await settle(purchase))) refresh()
+  })
+  useEffect(() => void noteArrival(), [])
+
+  const openEarlier = () =>
+    startOrchestratorFlow({
+      processId: purchase.note?.processId ?? '',
+      initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT,
+    })
+  return (
+    <OrchestratorFeedback
+      iconName={IconName.Warning}
+      title={t(isPaid ? 'paid-title' : 'title')}
+      message={t(isPaid ? 'paid-message' : 'message')}
+      primaryCta={isPaid ? { label: t('leave'), onPress: dismissSheet } : { label: t('see'), onPress: openEarlier }}
+      secondaryCta={{ label: t('go-on'), onPress: onGoOn }}
+    />
+  )
+}
+
+/** What a bank hasn't confirmed after a day was left there unpaid. */
+const DAY_MS = 24 * 60 * 60_000
+/** Nobody waits longer for what only warns them. */
+const PATIENCE_MS = 5000
+
+const keyOf = (processId: string) => [...checkoutCacheKeys.currentStage.detail(processId), 'earlier']
+
+/**
+ * Null when there is none. Asked once, from the journey's beginning: then nobody waits for it at the step that pays, nor
+ * does what they read go away under their finger.
+ */
+export function useEarlierPurchase(processId: string) {
+  const gqlClient = useApolloClient()
   return useQuery({
-    queryKey: [...checkoutCacheKeys.currentStage.detail(processId), 'earlier'],
-    queryFn: async () => {
+    queryKey: keyOf(processId),
+    queryFn: async (): Promise<Earlier | null> => {
       const open = (await getOpenIntentions()).filter(({ purpose }) => purpose === PURCHASE) as OpenPurchase[]
       for (const purchase of open) {
         const { note, since } = purchase
         if (!note || note.processId === processId || currentTime() - since > DAY_MS) continue
         // Who can't be asked may have paid.
-        const ending = await endingOfPurchase(gqlClient, purchase).catch(() => undefined)
-        if (ending === 'closed' || ending === 'called-off') continue
-        const isPaid = ending === 'success'
-        if (isPaid) {
-          await settle(purchase)
-          refresh()
-        }
-        return { processId: note.processId, isPaid }
+        const ending = await withTimeout(endingOfPurchase(gqlClient, purchase), PATIENCE_MS).catch(() => undefined)
+        if (ending !== 'closed' && ending !== 'called-off') return { purchase, isPaid: ending === 'success' }
       }
       return null
     },
+    enabled: processId !== '' && !isTrial(processId),
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   })

@@ -22,7 +22,7 @@ import { useQuickPayCallbacks } from '../hooks/useQuickPayCallbacks'
 import { stepsThatAskWhy } from '../steps/asksWhy'
 import { endingOf } from '../steps/endingOf'
 import { stepsThatPay } from '../steps/stepsThatPay'
-import { EarlierPurchase } from './EarlierPurchase'
+import { EarlierPurchase, useEarlierPurchase } from './EarlierPurchase'
 import { LeavingQuestionnaire } from './LeavingQuestionnaire'
 import { StepStream } from './StepStream'
 import { useHandOvers } from './useHandOvers'
@@ -42,6 +42,7 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
   const [closeRequested, setCloseRequested] = useState(false)
   const [back, setBack] = useState<{ onBack?: () => void }>({})
   const { startIdvProcess } = useHandOvers(orchestrator)
+  useEarlierPurchase(processId)
   useOverlaySuppression()
   useQuickPayCallbacks()
   useCashAdvanceCallbacks(sheet, isFullScreen)
