@@ -88,6 +88,21 @@ test('of two sellers with one name the one that was pressed is chosen', async ()
   expect(await screen.findByRole('button', { name: 'Tienda, 1 aplicado' })).toBeOnTheScreen()
 })
 
+test('a choice counts before the chips have heard of it', async () => {
+  const { applied } = await open('PRODUCT')
+  server.graphql('GetMarketplaceFilters', server.hold({}))
+  for (const index of [0, 1]) {
+    await press(/^Tienda/)
+    const shop = screen.getAllByRole('checkbox', { name: /^Cumbre/ })[index]
+    if (shop) await fireEvent.press(shop)
+    await press('Aplicar')
+  }
+  expect(applied()).toBe('sellername=s1 sellername=s2')
+  await press('Paga con PSE')
+  await press('Paga con PSE')
+  expect(applied()).toBe('sellername=s1 sellername=s2')
+})
+
 test('a switch asks for its "true" alone', async () => {
   const { applied } = await open('PRODUCT')
   await press('Paga con PSE')
