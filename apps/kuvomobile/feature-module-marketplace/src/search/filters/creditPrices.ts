@@ -55,7 +55,7 @@ export function chosenPriceIn(filters: SearchFilter[]) {
 /** The credit whose prices are asked for: results are called after it. */
 export function lendingProductOf(filters: SearchFilter[], lendingData?: Partial<LendingData>) {
   const { from, to } = chosenPriceIn(filters)
-  return creditsOf(lendingData).find(({ prices }) => prices.from === from && prices.to === to)?.option ?? ''
+  return creditsOf(lendingData).find(({ prices }) => prices.from === (from ?? 0) && prices.to === to)?.option ?? ''
 }
 
 /** A credit's limit holds even where nothing dearer was found: the next search may find it. */
