@@ -22,7 +22,7 @@ interface SearchResultsScreenContentProps {
 
 export function SearchResultsScreenContent({ lendingData, isSearching }: SearchResultsScreenContentProps) {
   const styles = useStyles()
-  const { bar, list, isListVisible, hasResults, resultsType } = useSearchResultsScreenContent()
+  const { bar, list, isListVisible, hasResults, resultsType, searchCount } = useSearchResultsScreenContent()
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
@@ -39,7 +39,7 @@ export function SearchResultsScreenContent({ lendingData, isSearching }: SearchR
           <View {...outOfReach(isListVisible)} style={[styles.layer, isListVisible && styles.hidden]}>
             <FiltersBottomSheetProvider lendingData={lendingData}>
               <SearchAgainContext value={bar.onClear}>
-                <Results tab={resultsType} />
+                <Results key={searchCount} tab={resultsType} />
               </SearchAgainContext>
             </FiltersBottomSheetProvider>
           </View>

@@ -1,6 +1,7 @@
 import { AppStorage, AppStorageProvider, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { SEARCH_AND_FILTERS_ACTIONS } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 import { marketplaceStore } from '../state/marketplaceStore'
@@ -101,6 +102,20 @@ test('a store that was suggested opens the stores, and a search by category its 
   await fireEvent.press(await screen.findByText('Hogar'))
   await screen.findByText('Hogar uno')
   expect(asked()).toMatchObject([{ term: 'Hogar', filters: [{ key: 'category-1', value: 'hogar' }] }])
+})
+
+test('a new search begins with what was looked for, and keeps nothing of the one before', async () => {
+  const { store } = await open({ isSearch: true })
+  await act(async () => store.dispatch(SEARCH_AND_FILTERS_ACTIONS.setLendingProduct('cupo')))
+  await fireEvent.press(await screen.findByText('morral'))
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Tiendas' }))
+  await fireEvent(field(), 'focus')
+  await fireEvent.press(screen.getByRole('button', { name: 'Volver' }))
+  expect(screen.getByRole('tab', { name: 'Tiendas' })).toBeSelected()
+  await write('zapa')
+  await fireEvent.press(await screen.findByText('zapatos rojos'))
+  expect(screen.getByRole('tab', { name: 'Productos' })).toBeSelected()
+  expect(store.getState().searchAndFilters.lendingProduct).toBe('')
 })
 
 test('nothing found, and nothing that could be read, each lead on', async () => {

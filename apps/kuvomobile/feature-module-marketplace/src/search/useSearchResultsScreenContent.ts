@@ -1,6 +1,6 @@
 import { SHOP_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { useClientToggle } from '@kuvo/shared-hooks'
-import { SEARCH_AND_FILTERS_ACTIONS as actions, MARKETPLACE_FILTER_SOURCE } from '@kuvo/shared-state'
+import { SEARCH_AND_FILTERS_ACTIONS as actions, MARKETPLACE_FILTER_SOURCE, type SearchFilter } from '@kuvo/shared-state'
 import { useWayBack } from '@kuvo/util-navigation'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { Keyboard, type TextInput } from 'react-native'
@@ -37,12 +37,23 @@ export function useSearchResultsScreenContent() {
   const [hasResults, setHasResults] = useState(!isVisible)
   if (!isVisible && !hasResults) setHasResults(true)
 
+  /** Each search begins its results anew, on the tab that it is for. */
+  const [searchCount, setSearchCount] = useState(0)
+
   const showList = (isShown: boolean, type = lastType) =>
     dispatch(actions.setIsSearchListVisible({ isVisible: isShown, type }))
 
   function showResults(type: 'products' | 'stores') {
     setDraft(undefined)
     showList(false, type)
+  }
+
+  /** With the last search's filters goes what its results were called after. */
+  function applyAnew(filters: SearchFilter[]) {
+    setSearchCount((count) => count + 1)
+    dispatch(actions.setSearchFiltersToQuery(filters))
+    dispatch(actions.setSellerName(''))
+    dispatch(actions.setLendingProduct(''))
   }
 
   async function onSearchTermPress({ searchTermPressed, saveInSearchHistory = false, type }: SearchTermPressParams) {
@@ -54,8 +65,7 @@ export function useSearchResultsScreenContent() {
     showResults(type ?? 'products')
     dispatch(actions.setSearchTermToQuery(searchTermPressed))
     const filters = selectedContext?.criteria?.filters ?? []
-    dispatch(actions.setSearchFiltersToQuery(filters.map(({ key, value }) => ({ key, value }))))
-    dispatch(actions.setSellerName(''))
+    applyAnew(filters.map(({ key, value }) => ({ key, value })))
   }
 
   async function onCategoryPress({ searchTermPressed, filters = [] }: SearchTermPressParams) {
@@ -64,8 +74,7 @@ export function useSearchResultsScreenContent() {
     dispatch(actions.setSearchTerm(searchTermPressed))
     showResults('products')
     dispatch(actions.setSearchTermToQuery(searchTermPressed))
-    dispatch(actions.setSearchFiltersToQuery(filters))
-    dispatch(actions.setSellerName(''))
+    applyAnew(filters)
   }
 
   function onPressItem() {
@@ -100,5 +109,6 @@ export function useSearchResultsScreenContent() {
     isListVisible: isVisible,
     hasResults,
     resultsType: lastType,
+    searchCount,
   }
 }

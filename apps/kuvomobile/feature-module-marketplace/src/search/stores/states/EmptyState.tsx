@@ -6,6 +6,7 @@ import { type ScrollViewProps, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Categories } from '../../../components/categories/Categories'
 import type { SearchTermPressParams } from '../../../vocabulary/search'
+import { useAppliedSearch } from '../../filters/useAppliedSearch'
 import { AllFilteredOut } from '../../results/AllFilteredOut'
 import { Frame, Message } from '../../results/Message'
 import { useSearch } from '../../useSearch'
@@ -22,14 +23,14 @@ export function EmptyState(props: ScrollViewProps) {
 
 function EmptyWithFilters() {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'search-results.stores.empty' })
-  const dispatch = useDispatch()
+  const { apply } = useAppliedSearch()
   return (
     <AllFilteredOut
       source={MARKETPLACE_FILTER_SOURCE.STORE}
       title={t('title')}
       description={t('description')}
       cta={t('cta')}
-      onClear={() => dispatch(actions.setSearchFiltersToQuery([]))}
+      onClear={() => apply([])}
     />
   )
 }
