@@ -23,7 +23,7 @@ export function ProductDetailsModal(props: ProductDetailsModalValue) {
   const ownRef = useRef(null)
   const modal = useProductDetailsModal(props)
   const { choices, item, asked } = modal
-  const offer = item?.seller.offer
+  const offer = item?.seller?.offer
   return (
     <CustomBottomSheetModal
       id={MARKETPLACE_MODALS.quickAddToCart}

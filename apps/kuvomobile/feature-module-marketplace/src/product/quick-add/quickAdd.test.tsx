@@ -33,7 +33,13 @@ const shoe = {
   name: 'Tenis Brisa',
   brand: { id: 0, name: 'Brisa' },
   category: 'Deportes',
-  items: [item('11', 'Azul', '38'), item('12', 'Azul', '39', 0), item('13', 'Rojo', '38')],
+  items: [
+    item('11', 'Azul', '38'),
+    item('12', 'Azul', '39', 0),
+    // Nobody sells it any more.
+    { ...item('14', 'Azul', '40'), seller: null },
+    item('13', 'Rojo', '38'),
+  ],
 } as unknown as QuickAddProduct
 const lamp = {
   ...shoe,
@@ -85,8 +91,10 @@ test('colour and size are chosen, and what was chosen lands in the cart', async 
   await press('Agregar al carrito')
   expect(await screen.findByText('Te falta elegir: talla')).toBeOnTheScreen()
 
-  await fireEvent.press(screen.getByRole('radio', { name: '39' }))
-  expect(screen.getByRole('button', { name: 'Agotado' })).toBeDisabled()
+  for (const name of ['39', '40']) {
+    await fireEvent.press(screen.getByRole('radio', { name }))
+    expect(screen.getByRole('button', { name: 'Agotado' })).toBeDisabled()
+  }
   await fireEvent.press(screen.getByRole('radio', { name: '38' }))
   await fireEvent.press(screen.getByRole('radio', { name: 'Rojo' }))
   await press('Agregar al carrito')

@@ -31,7 +31,7 @@ export function useProductDetailsModal({ product, setProduct, modalRef }: Produc
   const [kept, setKept] = useState(() => untouched(product))
   const state = kept.of === product ? kept : untouched(product)
 
-  const items = (product?.items ?? []).map((each) => ({ ...each, stock: each.seller.offer.availableQuantity }))
+  const items = (product?.items ?? []).map((each) => ({ ...each, stock: each.seller?.offer?.availableQuantity ?? 0 }))
   const { choices, item, missing } = choicesOf(items, state.picked)
   // The list's own record has no properties, and the size guide is one.
   const hasSizes = choices.some(({ isColour }) => !isColour)
