@@ -4,6 +4,7 @@ import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useAppliedSearch } from '../useAppliedSearch'
+import { usePurpose } from './usePurpose'
 
 interface FooterSectionProps {
   handleApplyAction?: () => void
@@ -18,6 +19,8 @@ export function FooterSection({ handleApplyAction, isLoading = true }: FooterSec
   const styles = useStyles()
   const navigation = useKuvoNavigation()
   const { filtersSource, searchFiltersToQuery, apply } = useAppliedSearch()
+  // Those of an earlier search aren't this page's.
+  const isExploring = usePurpose() === 'exploring'
   function clear() {
     navigation.goBack()
     apply([])
@@ -27,7 +30,7 @@ export function FooterSection({ handleApplyAction, isLoading = true }: FooterSec
       <Button.Primary isFullWidth disabled={isLoading} onPress={() => handleApplyAction?.()}>
         {t(labels[filtersSource])}
       </Button.Primary>
-      {searchFiltersToQuery.length > 0 && (
+      {searchFiltersToQuery.length > 0 && !isExploring && (
         <Button.Ghost isFullWidth disabled={isLoading} onPress={clear}>
           {t('cta-secondary-clear')}
         </Button.Ghost>

@@ -127,6 +127,7 @@ test('stores are narrowed by what stores have, and an explorer is led to them', 
   })
   await screen.findByRole('button', { name: 'Moda' })
   expect(search().filtersSource).toBe('ALL')
+  expect(screen.queryByRole('button', { name: 'Borrar filtros' })).toBeNull()
   await press('Lo que alcanza con tu cupo', 'radio')
   await press('Tiendas', 'radio')
   await fireEvent.press(await screen.findByRole('button', { name: 'Moda' }))
