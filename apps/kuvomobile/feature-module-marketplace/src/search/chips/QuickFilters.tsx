@@ -11,8 +11,10 @@ export function QuickFilters() {
     input: { term: searchTerm, filters: searchFiltersToQuery, sort: productSort },
   })
   if (isPending) return <QuickFiltersUIStates.LoadingState />
-  if (!data) return <ChipsFrame />
-  return <QuickFiltersUIStates.OptimalState data={data} />
+  const { length } = searchFiltersToQuery
+  if (!data && length === 0) return <ChipsFrame />
+  // What narrows the results can be taken back also when the chips couldn't be read.
+  return <QuickFiltersUIStates.OptimalState data={data ?? { countSelectedFilters: length, filters: [] }} />
 }
 
 const LoadingState = () => (

@@ -1,5 +1,6 @@
 import type { MARKETPLACE_FILTER_SOURCE, SearchFilter } from '@kuvo/shared-state'
 import { useFetchMarketplaceFilters } from '../../hooks/queries/search'
+import { noFilters } from '../../services/adapters/filters'
 import { ChipsFrame } from './ChipsFrame'
 import { FilterChipSkeleton } from './FilterChipSkeleton'
 import { ResultsChips } from './ResultsChips'
@@ -14,8 +15,9 @@ interface SearchResultsFiltersProps {
 export function SearchResultsFilters({ term, source, filters }: SearchResultsFiltersProps) {
   const { data, isPending } = useFetchMarketplaceFilters({ term, source, filters, smartMode: true })
   if (isPending) return <SearchResultsFiltersUIStates.LoadingState />
-  if (!data) return <ChipsFrame />
-  return <SearchResultsFiltersUIStates.OptimalState data={data} source={source} />
+  if (!data && filters.length === 0) return <ChipsFrame />
+  // What narrows the results can be taken back also when the chips couldn't be read.
+  return <SearchResultsFiltersUIStates.OptimalState data={data ?? noFilters} source={source} />
 }
 
 const LoadingState = () => (

@@ -68,7 +68,7 @@ async function open(
     others: { BEFORE: Place, [FILTERS]: Place },
     Wrapper: ModalProvider,
   })
-  await screen.findByRole('button', { name: /^Categorías/ })
+  await screen.findAllByRole('button', { name: /^(Todos los filtros|Categorías)/ })
   const search = () => store.getState().searchAndFilters
   const applied = () =>
     search()
@@ -131,6 +131,13 @@ test('stores have no price; the button leads to all filters', async () => {
   const { place } = await open('STORE')
   expect(screen.queryByRole('button', { name: 'Precio' })).toBeNull()
   await press('Todos los filtros')
+  await waitFor(() => expect(place()).toBe(FILTERS))
+})
+
+test('what narrows the results can be taken back without the chips', async () => {
+  server.graphql('GetMarketplaceFilters', server.drop)
+  const { place } = await open('PRODUCT', { searchFiltersToQuery: [{ key: 'talla', value: '38' }] })
+  await press('Todos los filtros, 1 aplicado')
   await waitFor(() => expect(place()).toBe(FILTERS))
 })
 

@@ -27,7 +27,7 @@ export type MarketplaceFilters = Omit<Answer, 'priceRange'> & {
   priceRange: Answer['priceRange'] | Record<string, never>
 }
 
-const none: MarketplaceFilters = { categories: [], priceRange: {}, filters: [] }
+export const noFilters: MarketplaceFilters = { categories: [], priceRange: {}, filters: [] }
 
 export const getFilters = ({ gqlClient, filters, source, term, smartMode }: Filters) =>
   reported(
@@ -39,7 +39,7 @@ export const getFilters = ({ gqlClient, filters, source, term, smartMode }: Filt
       const variables = { getMarketplaceFiltersInput: { filters, source, term, smartMode } }
       const options = { variables, ...someData }
       const data = await request(gqlClient, GET_MARKETPLACE_FILTERS_QUERY, options).catch(orNothing)
-      return { ...none, ...data?.getMarketplaceFilters }
+      return { ...noFilters, ...data?.getMarketplaceFilters }
     },
     { operation: 'getFilters' },
   )
