@@ -35,6 +35,9 @@ test('a purchase in instalments is made once, also when the answer to its confir
   await expect(heading(page, 'Listo, ya es tuyo')).toBeVisible()
   await button(page, 'Volver al inicio').click()
   await expectHome(page)
+  // Whoever doesn't find it there may buy it again.
+  await button(page, 'Compras').click()
+  await expect(page.getByText('$ 90.000').first()).toBeVisible()
 })
 
 test('on a whole screen, a payment that the bank declines leads back to the choice', async ({ page }) => {

@@ -22,6 +22,11 @@ export function useAfterPurchase() {
         purchasesCacheKeys.all(),
       ]
       for (const queryKey of touched) void queryClient.invalidateQueries({ queryKey })
+      // It takes some seconds until it is among them. Who looks by then sees it come, and doesn't pay again.
+      const until = Date.now() + 60_000
+      queryClient.setQueryDefaults(purchasesCacheKeys.purchases.all(), {
+        refetchInterval: () => Date.now() < until && 4000,
+      })
       void reload()
     },
   }

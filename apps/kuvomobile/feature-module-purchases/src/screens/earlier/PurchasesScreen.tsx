@@ -1,3 +1,4 @@
+import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import { Page } from '@kuvo/ui-components'
 import { useTranslation } from 'react-i18next'
 import { useFetchPurchases } from '../../data/usePurchases'
@@ -15,6 +16,7 @@ export function PurchasesScreen() {
 
 function Purchases() {
   const { data, error, isPending, isLoadingError, refetch } = useFetchPurchases()
+  useRefetchOnReturn(refetch)
   if (isPending) return <PurchasesUIStates.LoadingState />
   if (isLoadingError) return <PurchasesUIStates.ErrorState error={error} refetch={refetch} />
   if (data.purchases.length === 0) return <PurchasesUIStates.EmptyState />

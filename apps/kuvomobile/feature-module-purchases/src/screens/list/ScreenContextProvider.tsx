@@ -1,3 +1,4 @@
+import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import { createContext, type ReactNode, use, useState } from 'react'
 import { useFetchPurchases } from '../../data/usePurchases'
 import type { Purchase } from '../../types'
@@ -26,6 +27,7 @@ const ScreenContext = createContext<ScreenContextValue | null>(null)
 export function ScreenContextProvider({ children }: { children: ReactNode }) {
   const [tab, setTab] = useState<TabKey>(tabs[0].key)
   const { data, isError, isLoadingError, isPending, isRefetching, refetch } = useFetchPurchases()
+  useRefetchOnReturn(refetch)
   const filteredPurchases = filterPurchasesByTab(data?.purchases, tab)
   const value = { tab, setTab, data, isError, isLoadingError, isPending, isRefetching, refetch, filteredPurchases }
   return <ScreenContext value={value}>{children}</ScreenContext>
