@@ -12,7 +12,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { type ComponentProps, use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { type Purchase, PurchaseFinancialPaymentMethod } from '../types'
+import { OrderStatus, type Purchase, PurchaseFinancialPaymentMethod } from '../types'
 
 interface Paid {
   purchaseInfo?: Purchase | null
@@ -45,6 +45,8 @@ export function PurchasePaymentDetailsBNPL({ purchaseInfo }: Paid) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases.optimal.payment-info' })
   const styles = useStyles()
   const { totalAmount, unpaidAmount, percentagePaid } = purchaseInfo?.financialModule ?? {}
+  // Nobody pays it off any more.
+  const isCancelled = purchaseInfo?.status === OrderStatus.TOTAL
   return (
     <View style={[styles.rule, styles.column]}>
       <View style={styles.row}>
@@ -60,7 +62,7 @@ export function PurchasePaymentDetailsBNPL({ purchaseInfo }: Paid) {
           </View>
         </View>
       ) : null}
-      {typeof percentagePaid === 'number' && <ProgressBar percentage={percentagePaid} size="sm" />}
+      {typeof percentagePaid === 'number' && !isCancelled && <ProgressBar percentage={percentagePaid} size="sm" />}
     </View>
   )
 }
