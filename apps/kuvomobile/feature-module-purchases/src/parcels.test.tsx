@@ -1,7 +1,7 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { PurchasesModuleComponents } from './PurchasesModuleComponents'
 import { PurchasesScreens } from './PurchasesScreens'
 import type { PurchasePackage } from './types'
@@ -41,7 +41,8 @@ test.each([
 })
 
 test('a message that didn’t get through stays in the field, and is said once at the second try', async () => {
-  const theirs = (content: string) => ({ role: 'assistant', rows: [{ type: 'plain_text', content }] })
+  const chips = { type: 'suggestion_chips', content: ['Gracias'] }
+  const theirs = (content: string) => ({ role: 'assistant', rows: [{ type: 'plain_text', content }, chips] })
   const sent: string[] = []
   server.graphql('InitiateChat', { initiateChat: { chatId: 'c1' } })
   server.graphql('GetConversation', { getConversation: { message: [theirs('Hola, Ana')] } })
@@ -75,4 +76,10 @@ test('a message that didn’t get through stays in the field, and is said once a
   expect(await screen.findByText('Va en camino')).toBeOnTheScreen()
   expect(screen.getAllByText('¿Y mi pedido?')).toHaveLength(1)
   expect(sent).toEqual(['¿Y mi pedido?'])
+
+  // A ready answer doesn't take away what somebody is writing.
+  await fireEvent.changeText(screen.getByLabelText('Escribe tu mensaje'), 'Otra cosa')
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Gracias' }).at(-1) as never)
+  await waitFor(() => expect(screen.getAllByText('Va en camino')).toHaveLength(2))
+  expect(screen.getByDisplayValue('Otra cosa')).toBeOnTheScreen()
 })

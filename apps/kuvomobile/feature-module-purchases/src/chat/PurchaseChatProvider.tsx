@@ -55,7 +55,8 @@ function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams
   const isBusy = useRef(false)
   const sending = useMutation({
     mutationFn: (message: string) => sendMessage({ input: { userId, chatId, message }, client }),
-    onMutate: () => setDraft(''),
+    // A ready answer leaves what somebody is writing.
+    onMutate: (text) => setDraft((typed) => (typed.trim() === text ? '' : typed)),
     onSuccess: async ({ message: answer }, text) => {
       // The question for the conversation may be on its way, without these two.
       await queryClient.cancelQueries({ queryKey })
