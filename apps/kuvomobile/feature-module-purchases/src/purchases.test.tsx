@@ -111,6 +111,16 @@ test('a parcel opens from the list, and its way back leads there', async () => {
   expect(await screen.findByText('Tus compras')).toBeOnTheScreen()
 })
 
+test('a purchase at a counter, whose merchant has no page, leads on to all that is known of it', async () => {
+  const ally = { id: 'nido', slug: 'nido-online', name: 'Nido Tibio', url: null, logo: null }
+  server.graphql('GetClientPurchases', answer(purchase('1', { type: 'NON_MARKETPLACE', ally, orders: [] })))
+  await renderScreen(PurchasesScreens.PurchasesScreen, { others: { FEATURE_MODULE_PURCHASE_DETAIL: Place } })
+  expect(await screen.findByText('Nido Tibio')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: /Nido Tibio/ })).toBeNull()
+  await press('Ver la compra')
+  expect(await screen.findByText('FEATURE_MODULE_PURCHASE_DETAIL')).toBeOnTheScreen()
+})
+
 const Tabs = createKuvoStackNavigator()
 const Journey = createKuvoStackNavigator({ TABS: ['HOME', 'FEATURE_MODULE_MARKETPLACE_MAIN'] })
 const Shop = () => {

@@ -1,11 +1,10 @@
 import { BaseCard, Touchable } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { FeaturePurchaseRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { usePurchasesAmpliEvents } from '../events'
 import { OrderStatus, type Purchase, type PurchasePackage } from '../types'
+import { useOpenPurchase } from '../useOpenPurchase'
 import { getTitleState, packagesOf, parseSellerUrl } from '../utilities'
 import { Picture } from './Picture'
 import { PurchaseShipmentCard } from './PurchaseShipmentCard'
@@ -14,18 +13,13 @@ import { PurchaseShipmentCard } from './PurchaseShipmentCard'
 export function OrderCard({ purchase }: { purchase: Purchase }) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-v2.card' })
   const styles = useStyles()
-  const navigation = useKuvoNavigation()
-  const { AMPLI_SELECT_PURCHASE_DETAIL } = usePurchasesAmpliEvents()
-  const { applicationId, ally, date, financialModule, status } = purchase
+  const open = useOpenPurchase()
+  const { ally, date, financialModule, status } = purchase
   const packages = packagesOf(purchase)
-  function open() {
-    AMPLI_SELECT_PURCHASE_DETAIL({ purchaseInfo: purchase })
-    navigation.navigate(FeaturePurchaseRoutes.FEATURE_MODULE_PURCHASE_DETAIL, { applicationId })
-  }
   const { TOTAL, PARTIAL } = OrderStatus
   const cancelled = status === TOTAL ? t('cancelled') : status === PARTIAL ? t('partly-cancelled') : ''
   return (
-    <Touchable onPress={open}>
+    <Touchable onPress={() => open(purchase)}>
       <BaseCard style={styles.card}>
         <View style={styles.ends}>
           <Text.Legal>{getTitleState(purchase, (key) => t(key))}</Text.Legal>

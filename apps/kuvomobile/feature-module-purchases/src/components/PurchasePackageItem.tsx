@@ -23,14 +23,15 @@ function Default({ images, purchaseInfo, ...rest }: ItemProps) {
   const { fromStore } = useShoppingIntent()
   const openMerchant = useOpenMerchant()
   const slug = purchaseInfo.ally?.slug
+  const hasPage = slug && !slug.endsWith('-online')
   function open() {
     if (!slug) return
     fromStore.data({ allySlug: slug, component: 'Purchases' }).generate()
-    if (slug.endsWith('-online')) return
+    if (!hasPage) return
     openMerchant({ merchantSlug: slug }, FEATURE_MODULE_PURCHASES_MAIN)
   }
   return (
-    <Pressable role={slug ? 'button' : undefined} disabled={!slug} {...rest} onPress={open} style={styles.row}>
+    <Pressable role={hasPage ? 'button' : undefined} disabled={!slug} {...rest} onPress={open} style={styles.row}>
       <PackageImageGrid images={images} />
       <PurchasePackageStatus.Default purchaseInfo={purchaseInfo} />
     </Pressable>

@@ -9,10 +9,12 @@ import { FlatList, View } from 'react-native'
 import { PurchaseCard } from '../../components/PurchaseCard'
 import { PurchasePackageItem } from '../../components/PurchasePackageItem'
 import { PurchaseSkeletonCard } from '../../components/PurchaseSkeletonCard'
+import { PackageStatusComponents } from '../../components/packageStatus'
 import { PurchasePaymentDetails } from '../../components/payment'
 import { usePurchasesAmpliEvents } from '../../events'
 import { picturesOf } from '../../parcel'
 import type { Purchase } from '../../types'
+import { useOpenPurchase } from '../../useOpenPurchase'
 import { packagesOf, shortIdOf } from '../../utilities'
 
 type Box = ComponentProps<typeof View>
@@ -122,6 +124,8 @@ function OptimalState({ purchases }: { purchases: Purchase[] }) {
 
 /** What was bought, each parcel for itself, and how it is paid. */
 function PurchaseSummary({ purchase }: { purchase: Purchase }) {
+  const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases.optimal' })
+  const open = useOpenPurchase()
   const styles = useStyles()
   const packages = packagesOf(purchase)
   const caption = { variant: 'CaptionSmDefault', color: 'ColorTextBaseWeak', numberOfLines: 1 } as const
@@ -146,6 +150,11 @@ function PurchaseSummary({ purchase }: { purchase: Purchase }) {
         />
       ))}
       <PurchasePaymentDetails purchaseInfo={purchase} />
+      {packages.length === 0 && (
+        <PackageStatusComponents.Link role="button" onPress={() => open(purchase)}>
+          {t('see')}
+        </PackageStatusComponents.Link>
+      )}
     </PurchaseCard>
   )
 }
