@@ -18,11 +18,18 @@ export function progressOf({ deliveryDetails, statusTimeline }: PurchasePackage)
   return place >= 0 ? place : Math.max(-1, ...(statusTimeline ?? []).map(({ status }) => placeOf(status)))
 }
 
+/** Nothing more happens to it. */
+const isOver = ({ deliveryDetails }: PurchasePackage) =>
+  deliveryDetails?.deliveryStatus === DeliveryStatus.DELIVERED ||
+  deliveryDetails?.deliveryStatus === DeliveryStatus.CANCELED
+
+/** The one that tells how several stand: as long as something is still to come, they haven't arrived. */
+export const tellingOf = (packages: PurchasePackage[]) => packages.find((parcel) => !isOver(parcel)) ?? packages[0]
+
 /** The day that matters now: when it arrives, or when it ended. Empty when nobody knows it. */
-export function dayOf({ deliveryDetails }: PurchasePackage, format: keyof typeof DateFormats = 'DAY_AND_MONTH') {
-  const { deliveryStatus, deliveredDate, lastChange, estimatedArrivalDate } = deliveryDetails ?? {}
-  const isOver = deliveryStatus === DeliveryStatus.DELIVERED || deliveryStatus === DeliveryStatus.CANCELED
-  return getFormattedDate(isOver ? deliveredDate || lastChange : estimatedArrivalDate, DateFormats[format])
+export function dayOf(parcel: PurchasePackage, format: keyof typeof DateFormats = 'DAY_AND_MONTH') {
+  const { deliveredDate, lastChange, estimatedArrivalDate } = parcel.deliveryDetails ?? {}
+  return getFormattedDate(isOver(parcel) ? deliveredDate || lastChange : estimatedArrivalDate, DateFormats[format])
 }
 
 /** Who brings it, as far as they have said. */

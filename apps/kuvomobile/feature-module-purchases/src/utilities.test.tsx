@@ -1,4 +1,4 @@
-import { courierOf, dayOf, progressOf } from './parcel'
+import { courierOf, dayOf, progressOf, tellingOf } from './parcel'
 import type { Purchase, PurchasePackage } from './types'
 import { filterPurchasesByTab, formatPackageItemMetadata, getTitleState, parseSellerUrl } from './utilities'
 
@@ -64,6 +64,12 @@ test.each([
   [{ deliveryStatus: 'SHIPPED', estimatedArrivalDate: 'pronto' }, ''],
 ])('%j matters on "%s"', (details, day) => {
   expect(dayOf(parcel(details))).toBe(day)
+})
+
+test('an order of several parcels has arrived with the last of them', () => {
+  const [arrived, onItsWay] = ['DELIVERED', 'SHIPPED'].map((deliveryStatus) => parcel({ deliveryStatus }))
+  expect(tellingOf([arrived, onItsWay] as PurchasePackage[])).toBe(onItsWay)
+  expect(tellingOf([arrived] as PurchasePackage[])).toBe(arrived)
 })
 
 test('the courier’s own word goes before what is known of the delivery', () => {

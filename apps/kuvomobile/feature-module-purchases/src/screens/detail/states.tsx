@@ -10,7 +10,7 @@ import { PaymentDetails } from '../../components/PaymentDetails'
 import { ShipmentRow } from '../../components/ShipmentRow'
 import { TagShipping } from '../../components/TagShipping'
 import { TitledCard } from '../../components/TitledCard'
-import { dayOf, lastNewsOf, picturesOf } from '../../parcel'
+import { dayOf, lastNewsOf, picturesOf, tellingOf } from '../../parcel'
 import { OrderStatus, type Purchase, PurchaseFinancialPaymentMethod, type PurchaseOrder } from '../../types'
 import { useSupport } from '../../useSupport'
 import { getShippingEstimatedDate, packagesOf } from '../../utilities'
@@ -85,17 +85,17 @@ export function OptimalState() {
 function OrderRow({ order, number }: { order: PurchaseOrder; number: number }) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-v2.detail' })
   const { openOrder } = useScreenContext()
-  const [first] = order.packages ?? []
-  if (!first) return null
-  const status = first.deliveryDetails?.deliveryStatus
-  const day = dayOf(first)
+  const parcel = tellingOf(order.packages ?? [])
+  if (!parcel) return null
+  const status = parcel.deliveryDetails?.deliveryStatus
+  const day = dayOf(parcel)
   return (
     <ShipmentRow
-      image={picturesOf(first)?.[0]}
+      image={picturesOf(parcel)?.[0]}
       title={
         <>
           <Text.Title variant="body">{t('shipment', { number })}</Text.Title>
-          <TagShipping useSemanticStyle status={status} content={lastNewsOf(first)} />
+          <TagShipping useSemanticStyle status={status} content={lastNewsOf(parcel)} />
         </>
       }
       statusDate={day && getShippingEstimatedDate(day, status)}
