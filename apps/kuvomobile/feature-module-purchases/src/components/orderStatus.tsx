@@ -84,12 +84,13 @@ export function OrderDefault({ packageInfo = {} as PurchasePackage, ...rest }: P
   const { deliveryStatus, deliveryDescription } = packageInfo.deliveryDetails ?? {}
   const { steps, currentStep } = useGetSteps({ deliveryStatus })
   const progress = progressOf(packageInfo)
-  const page = courierOf(packageInfo)?.url
+  const courier = courierOf(packageInfo)
+  const page = courier?.url
   // What has no step of its own says in words how it stands.
   const words = {
     [DeliveryStatus.IN_TRANSIT]: t('delivery-status.in-transit'),
     [DeliveryStatus.CANCELED]: `${t('delivery-status.canceled')}.`,
-    [DeliveryStatus.UNKNOWN]: t('delivery-status.unknown'),
+    [DeliveryStatus.UNKNOWN]: courier ? t('delivery-status.unknown') : t('delivery-status.unavailable'),
   }
   const news = deliveryStatus && Object.hasOwn(words, deliveryStatus) && words[deliveryStatus as keyof typeof words]
 
