@@ -13,9 +13,28 @@ import { useGoShopping } from './useGoShopping'
 export function CupoEducational() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'cupo.cupo-educational-modal' })
   const { kuvoCupo, pricingSegment } = useAppSelector(({ lending }) => lending)
-  const isUsable = kuvoCupo.state.value === CupoState.AVAILABLE
+  const { value } = kuvoCupo.state
+  const isUsable = value === CupoState.AVAILABLE
   const goShopping = useGoShopping(StatesScreens.CUPO_DETAIL)
   const navigation = useKuvoNavigation()
+  const credits = (
+    <Button.Ghost isFullWidth onPress={() => navigation.navigate(FeatureJourneyAuthenticatedSasRoutes.BALANCE)}>
+      {t('credits')}
+    </Button.Ghost>
+  )
+  if (value === CupoState.CANCELED) {
+    return (
+      <>
+        <EducationalBannerHeader title={t('title-closed')} />
+        <EducationalBannerContent>
+          <Text.Body variant="large">{t('closed')}</Text.Body>
+        </EducationalBannerContent>
+        <EducationalBannerFooter textFooter={t('shop')} onPressAction={goShopping}>
+          {credits}
+        </EducationalBannerFooter>
+      </>
+    )
+  }
   const fact = (name: string, icon: IconName) => ({ icon, title: t(`${name}.title`), text: t(`${name}.text`) })
   return (
     <>
@@ -27,9 +46,7 @@ export function CupoEducational() {
         {isUsable && <HvvInfoHandler>{t('every-day')}</HvvInfoHandler>}
       </EducationalBannerContent>
       <EducationalBannerFooter textFooter={t('shop')} onPressAction={goShopping}>
-        <Button.Ghost isFullWidth onPress={() => navigation.navigate(FeatureJourneyAuthenticatedSasRoutes.BALANCE)}>
-          {t('credits')}
-        </Button.Ghost>
+        {credits}
       </EducationalBannerFooter>
     </>
   )

@@ -1,5 +1,6 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { useAppSelector } from '@kuvo/feature-module-lending'
+import { CupoState } from '@kuvo/shared-state'
 import { ProgressBar, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { calculateUsedPercentage } from '@kuvo/utils'
@@ -13,6 +14,7 @@ export function CupoProgression() {
     totalKuvoCupo: total = 0,
     usedKuvoCupo: used = 0,
     remainingBalance: remaining = 0,
+    state,
   } = useAppSelector(({ lending }) => lending.kuvoCupo)
   const styles = useStyles()
   return (
@@ -23,7 +25,10 @@ export function CupoProgression() {
       <ProgressBar size="sm" colorSchema="primary" percentage={calculateUsedPercentage(used, total)} />
       <View style={styles.row}>
         <Figure label={t('used-label')} amount={used} />
-        <Figure label={t('remaining-label')} amount={remaining} />
+        <Figure
+          label={t(state.value === CupoState.AVAILABLE ? 'remaining-label' : 'unused-label')}
+          amount={remaining}
+        />
       </View>
     </View>
   )

@@ -21,7 +21,7 @@ const caseWith = (name: string) =>
     })
     return (
       <>
-        <EducationalBannerHeader title={t(`${name}.title`)} />
+        <EducationalBannerHeader title={t(isUsable ? `${name}.title` : 'title-over')} />
         <EducationalBannerContent>
           {isUsable ? (
             <OfferedAmount
@@ -33,9 +33,11 @@ const caseWith = (name: string) =>
             <Text.Body variant="large">{t('over')}</Text.Body>
           )}
           {isUsable && <InterestFree />}
-          <Facts
-            facts={[fact('use', IconName.Bag), fact('cost', IconName.Receipt), fact('pay', IconName.CalendarBlank)]}
-          />
+          {isUsable && (
+            <Facts
+              facts={[fact('use', IconName.Bag), fact('cost', IconName.Receipt), fact('pay', IconName.CalendarBlank)]}
+            />
+          )}
         </EducationalBannerContent>
         <EducationalBannerFooter textFooter={t('shop')} onPressAction={useGoShopping(StatesScreens.CUPO_DETAIL)} />
       </>

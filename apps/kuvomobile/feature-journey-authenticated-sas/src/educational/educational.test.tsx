@@ -25,10 +25,10 @@ function open(
   preapproval: Preapproval = {},
   role: UserRole = 'CLIENT_USER',
 ) {
-  const lending = [updateClientDataBulk(client), updatePreapproval({ amount: 900_000, ...preapproval })].reduce(
-    lendingStore,
-    undefined,
-  )
+  const lending = [
+    updateClientDataBulk(client),
+    updatePreapproval({ amount: 900_000, used: false, ...preapproval }),
+  ].reduce(lendingStore, undefined)
   const zuveriPreapproval = { segment: 'A', amount: 8_000_000, expirationDate: '2999-12-31' }
   return renderScreen(EducationalBanner, {
     params: { state },
@@ -107,6 +107,13 @@ test('an approved credit that is over shows no amount to use', async () => {
   await open('PRE_APPROVAL', {}, { amount: 1_200_000, expirationDate: '2020-01-01', used: false })
   expect(screen.getByText(/ya no se puede usar/)).toBeOnTheScreen()
   expect(screen.queryByText('Puedes usar')).toBeNull()
+  expect(screen.queryByText(/está aprobado/)).toBeNull()
+})
+
+test('nobody has anything left of a closed line', async () => {
+  await open('CUPO', { kuvoCupo: { totalKuvoCupo: 900_000, remainingBalance: 900_000, state: { value: 'CANCELED' } } })
+  expect(screen.getByRole('heading', { name: 'Tu cupo está cerrado' })).toBeOnTheScreen()
+  expect(screen.queryByText(/900\.000/)).toBeNull()
 })
 
 test.each([
