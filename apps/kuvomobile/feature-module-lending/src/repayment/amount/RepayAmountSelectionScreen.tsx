@@ -1,10 +1,11 @@
 import { type FinancialStatus, PaymentStatus, UserRole, useAuth } from '@kuvo/shared-state'
 import { LoadFailed } from '@kuvo/ui-components'
-import { type ComponentType, useEffect, useEffectEvent } from 'react'
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { useCreditLoad } from '../../loading/useCreditLoad'
 import { useAppSelector } from '../../state/store'
 import { BackToStart } from '../flow/BackToStart'
 import { useRepayment } from '../flow/RepaymentContext'
+import { isBeingDebited } from '../isBeingDebited'
 import {
   RepaymentAmountDelinquency,
   RepaymentAmountDelinquencyCloseDueDate,
@@ -26,6 +27,11 @@ export function RepayAmountSelectionScreen() {
   const { resetContext } = useRepayment()
   const reset = useEffectEvent(resetContext)
   useEffect(() => reset(), [])
+
+  // Whoever's bank begins to collect while they choose reads so first.
+  const isDebited = isBeingDebited(financialStatus.automaticPayment)
+  const [wasDebited] = useState(isDebited)
+  if (isDebited && !wasDebited) return <BackToStart />
 
   const AmountScreen = amountScreenOf(financialStatus)
   return AmountScreen ? <AmountScreen /> : <WithoutStatus />

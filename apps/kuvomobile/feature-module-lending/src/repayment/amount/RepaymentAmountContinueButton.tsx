@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { useAppSelector } from '../../state/store'
 import { MINIMUM_AMOUNT_COP, PaymentType } from '../constants'
 import { useRepayment } from '../flow/RepaymentContext'
+import { isBeingDebited } from '../isBeingDebited'
 import { RepaymentStepWizardButton } from '../wizard/StepWizard'
 import { amountOf, checkAmount, isPayable, meantBy } from './amounts'
 import { LessThanInstalmentModal, LessThanMinimumAmountModal, MoreThanMaximumAmountModal } from './modals'
@@ -13,13 +14,14 @@ import { LessThanInstalmentModal, LessThanMinimumAmountModal, MoreThanMaximumAmo
 export function RepaymentAmountContinueButton() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.amount-selection' })
   const { financialStatus } = useAppSelector(({ lending }) => lending)
-  const { amount, setAmount, amountType, setOwedAtChoice } = useRepayment()
+  const { amount, setAmount, amountType, setOwedAtChoice, setIsDebitKnown } = useRepayment()
   const { showModal } = use(ModalContext)
   const navigation = useKuvoNavigation()
 
   function goOn(chosen: number) {
     setAmount(chosen)
     setOwedAtChoice(financialStatus.fullPayment)
+    setIsDebitKnown(isBeingDebited(financialStatus.automaticPayment))
     // One that lies open below belongs to another payment.
     navigation.navigate(FeatureModuleLendingRoutes.REPAY_METHOD_SELECTION, undefined, { pop: false })
   }

@@ -2,7 +2,9 @@ import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
 import { snackbar } from '@kuvo/ui-kit'
 import { use, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useAppSelector } from '../../state/store'
 import { RepaymentSkeleton } from '../entry/RepaymentSkeleton'
+import { isBeingDebited } from '../isBeingDebited'
 import { useRepayment } from './RepaymentContext'
 import { useBeginAnew } from './useBeginAnew'
 
@@ -11,12 +13,13 @@ export function useChooseAnew() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'repayment.debt-changed' })
   const { amountType } = useRepayment()
   const beginAnew = useBeginAnew()
+  const isDebited = useAppSelector(({ lending }) => isBeingDebited(lending.financialStatus.automaticPayment))
   const { hideModal } = use(ModalContext)
   return () => {
     // A question about the earlier choice would stay over the new one.
     hideModal()
-    // Whoever comes by a link has chosen nothing yet.
-    if (amountType) snackbar({ description: t('message'), position: 'top' })
+    // Whoever comes by a link has chosen nothing yet; of their bank's debit they read at the beginning.
+    if (amountType && !isDebited) snackbar({ description: t('message'), position: 'top' })
     beginAnew()
   }
 }

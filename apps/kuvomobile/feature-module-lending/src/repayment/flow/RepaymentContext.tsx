@@ -19,6 +19,9 @@ interface RepaymentContextValue {
   /** All that was owed when the amount was chosen: less of it tells that somebody has paid since. */
   owedAtChoice: number
   setOwedAtChoice: (owed: number) => void
+  /** The bank was collecting already when the amount was chosen: its person has read so. */
+  isDebitKnown: boolean
+  setIsDebitKnown: (isKnown: boolean) => void
   paymentMethod?: PaymentMethods
   setPaymentMethod: (method?: PaymentMethods) => void
   bnplTransaction?: BnplTransaction
@@ -38,6 +41,8 @@ export const RepaymentContext = createContext<RepaymentContextValue>({
   setAmountType: doNothing,
   owedAtChoice: 0,
   setOwedAtChoice: doNothing,
+  isDebitKnown: false,
+  setIsDebitKnown: doNothing,
   setPaymentMethod: doNothing,
   setBnplTransaction: doNothing,
   setKnownPayment: doNothing,
@@ -52,6 +57,7 @@ export function RepaymentProvider({ children }: { children: ReactNode }) {
   const [amount, setAmount] = useState(0)
   const [amountType, setAmountType] = useState<PaymentType>()
   const [owedAtChoice, setOwedAtChoice] = useState(0)
+  const [isDebitKnown, setIsDebitKnown] = useState(false)
   const [paymentMethod, setPaymentMethod] = useState<PaymentMethods>()
   const [bnplTransaction, setBnplTransaction] = useState<BnplTransaction>()
   const [knownPayment, setKnownPayment] = useState<number>()
@@ -72,6 +78,8 @@ export function RepaymentProvider({ children }: { children: ReactNode }) {
         setAmountType,
         owedAtChoice,
         setOwedAtChoice,
+        isDebitKnown,
+        setIsDebitKnown,
         paymentMethod,
         setPaymentMethod,
         bnplTransaction,

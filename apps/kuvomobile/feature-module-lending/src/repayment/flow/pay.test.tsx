@@ -1,7 +1,7 @@
 import { openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { Place } from '@kuvo/render-screen'
-import { type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
+import { DRUO_TRANSACTION_STATUS_VALUE, type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -88,6 +88,15 @@ test('a purchase that was paid off meanwhile isn’t paid again, and leads back 
   await pay()
   await waitFor(() => expect(place()?.name).toBe(Routes.DIRECTED_PAYMENT_AMOUNT_INPUT))
   expect(place()?.params).toEqual({ transactionId: 'loan-1' })
+  expect(payments()).toEqual([])
+})
+
+test('whoever’s bank has begun to collect meanwhile reads that first', async () => {
+  const { place } = await confirm(OVERDUE, 50_000)
+  const automaticPayment = { isConnected: true, currentTransactionStatus: DRUO_TRANSACTION_STATUS_VALUE.PROCESSING }
+  answer({ ...debt, automaticPayment })
+  await pay()
+  await waitFor(() => expect(place()?.name).toBe(Routes.REPAY))
   expect(payments()).toEqual([])
 })
 

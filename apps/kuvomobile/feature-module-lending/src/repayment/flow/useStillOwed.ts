@@ -5,11 +5,12 @@ import { type RootState, useAppSelector } from '../../state/store'
 import { type BnplTransaction, useBnplTransaction } from '../../transactions/data/transactions'
 import { amountOf } from '../amount/amounts'
 import { PaymentType } from '../constants'
+import { isBeingDebited } from '../isBeingDebited'
 import { useRepayment } from './RepaymentContext'
 
 /** Whether what was chosen on this visit is owed today: of the credit line, or of one purchase. */
 export function useStillOwed() {
-  const { amount, amountType, owedAtChoice, bnplTransaction: purchase } = useRepayment()
+  const { amount, amountType, owedAtChoice, isDebitKnown, bnplTransaction: purchase } = useRepayment()
   const { financialStatus } = useAppSelector(({ lending }) => lending)
   const { transaction, refetch } = useBnplTransaction(purchase?.id)
   const { reload } = useCreditLoad()
@@ -19,8 +20,10 @@ export function useStillOwed() {
   const isOwed = (total: number, offered = amount) =>
     amount > 0 && amountType !== undefined && total >= owedAtChoice && offered === amount
 
+  // Whoever pays while their bank begins to collect pays twice.
   const isOwedByLine = (status: FinancialStatus) =>
-    isOwed(status.fullPayment, amountType && amountOf(amountType, status))
+    isOwed(status.fullPayment, amountType && amountOf(amountType, status)) &&
+    (isDebitKnown || !isBeingDebited(status.automaticPayment))
 
   function isOwedByPurchase(record: BnplTransaction | null | undefined) {
     const debt = record?.totalDebtToDateValue ?? 0
