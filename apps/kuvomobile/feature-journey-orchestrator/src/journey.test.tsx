@@ -169,5 +169,7 @@ test('whoever returns from a check of their identity isn’t sent into it again'
   began.mockClear()
   await act(() => navigation.navigate('SCREEN'))
   expect(await screen.findByRole('button', { name: 'Seguir con la verificación' })).toBeOnTheScreen()
+  // Elsewhere nobody tells them of a purchase that they see here.
+  expect(Object.values(navigation.getCurrentRoute()?.params ?? {})).toContain('p1')
   expect(began).not.toHaveBeenCalled()
 })

@@ -8,7 +8,7 @@ import {
   OrchestratorStepName,
   SHARED_STEPS_DATA_KEY,
 } from '@kuvo/shared-feature-orchestrator-flow'
-import { FeatureJourneyCheckoutRoutes, useGoHome, useKuvoNavigation } from '@kuvo/util-navigation'
+import { FeatureJourneyCheckoutRoutes, useGoHome, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ErrorFallback } from '../components/ErrorFallback'
@@ -52,6 +52,13 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
     if (situation === 'unknown') showNotice(FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR)
     if (situation === 'expired') showNotice(FEATURE_JOURNEY_CHECKOUT_SESSION_EXPIRED)
   }, [situation])
+
+  // Whoever comes back from a check of their identity brings nothing along: by this the app knows what they see here.
+  const { followed } = useKuvoRoute<{ followed?: string } | undefined>().params ?? {}
+  const tellRoute = useEffectEvent(() => navigation.setParams({ followed: processId }))
+  useEffect(() => {
+    if (processId && followed !== processId) tellRoute()
+  }, [followed, processId])
 
   const leave = () => navigation.goBack()
   const ending = step && endingOf(step)
