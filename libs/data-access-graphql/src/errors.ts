@@ -40,6 +40,10 @@ export function getGraphQLErrors(outcome: GraphQLOutcome | null | undefined): re
   return outcome?.errors ?? []
 }
 
+/** The server says that there is no such thing: asking again won't help. */
+export const isNotFound = (error: unknown) =>
+  isGraphQLException(error) && getGraphQLErrors(error.result).some(({ extensions }) => extensions?.code === 'NOT_FOUND')
+
 /** The answer's data; an answer with errors becomes one exception with this message. */
 export function handleGraphQLErrors<Data>(outcome: GraphQLOutcome<Data> | null | undefined, message: string) {
   return handleGraphQLErrorsWithMapping(outcome, {}, message)

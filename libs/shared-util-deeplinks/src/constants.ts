@@ -22,6 +22,10 @@ export const DEEPLINK_URL_REDIRECTION_PREFIXES = [
   DEEPLINK_PRODUCTS_PREFIX,
 ] as const
 
+const [dynamicLinks, , website] = DEEPLINK_URL_REDIRECTION_PREFIXES
+/** Begins a link that people share: it opens the app, or the place to get it. The pairs follow directly. */
+export const DEEP_LINK_URL_SHARE_PRODUCT = `${dynamicLinks}${DEEPLINK_APPSFLYER_PARAM}${website}/descarga-la-app?`
+
 /** Screens that no link may open. */
 export const DEEPLINK_BLOCKED_SCREENS = ['FEATURE_MODULE_IN_APP_BROWSER']
 

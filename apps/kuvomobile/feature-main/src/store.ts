@@ -1,8 +1,10 @@
 import { identityVerificationStore } from '@kuvo/feature-identity-verification'
 import { authStore, resetOnLogout } from '@kuvo/feature-module-auth'
 import { checkoutStore } from '@kuvo/feature-module-checkout'
+import { favoritesStore } from '@kuvo/feature-module-favorites'
 import { lendingStore } from '@kuvo/feature-module-lending'
 import { incentivesStore, marketplaceStore, searchAndFiltersStore } from '@kuvo/feature-module-marketplace'
+import { geolocationStore } from '@kuvo/feature-module-merchants'
 import { emailVerificationStore } from '@kuvo/shared-email-verification-state'
 import { initialStates } from '@kuvo/shared-state'
 import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit'
@@ -20,10 +22,10 @@ const reducer = combineReducers({
   main: mainStore,
   checkout: checkoutStore,
   identityVerification: identityVerificationStore,
-  favorites: unowned(initialStates.favorites),
+  favorites: favoritesStore,
   emailVerification: emailVerificationStore,
   searchAndFilters: searchAndFiltersStore,
-  geolocation: unowned(initialStates.geolocation),
+  geolocation: geolocationStore,
   lending: lendingStore,
   marketplace: marketplaceStore,
   incentives: incentivesStore,

@@ -1,4 +1,6 @@
+import { FavoritesScreens } from '@kuvo/feature-module-favorites'
 import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
+import { MerchantsModuleScreens } from '@kuvo/feature-module-merchants'
 import { createKuvoStackNavigator, FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
 import { Categories } from './Categories'
@@ -17,8 +19,9 @@ const screens: [name: string, getComponent: () => ComponentType][] = [
   [Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE, () => MarketplaceScreens.LandingPage],
   [Routes.FEATURE_MODULE_MARKETPLACE_LIVE_SHOPPING, () => MarketplaceScreens.LiveShoppingV2],
   [Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS, () => MarketplaceScreens.IncentivesAwareness],
-  [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => MarketplaceScreens.Favorites],
-  [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => MarketplaceScreens.MerchantProfile],
+  [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => FavoritesScreens.FavoritesScreen],
+  [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => MerchantsModuleScreens.MerchantProfileScreen],
+  [Routes.FEATURE_MODULE_MERCHANT_STORES, () => MerchantsModuleScreens.MerchantStores],
 ]
 if (__DEV__) screens.push([Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS, () => MarketplaceScreens.Products])
 

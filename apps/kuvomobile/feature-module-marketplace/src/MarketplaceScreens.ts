@@ -4,7 +4,6 @@ import { LiveShoppingV2 } from './front/live/LiveShoppingV2'
 import { SuggestionsForYou } from './front/SuggestionsForYou'
 import { ProductDetail } from './product/detail/ProductDetail'
 import { CategoriesScreen } from './screens/CategoriesScreen'
-import { Favorites, MerchantProfile } from './screens/coming'
 import { Products } from './screens/Products'
 import { FiltersScreen } from './search/filters/screen/FiltersScreen'
 import { SearchResultsScreen } from './search/SearchResultsScreen'
@@ -23,12 +22,6 @@ export const MarketplaceScreens = {
   },
   get SearchResultsScreen() {
     return SearchResultsScreen
-  },
-  get Favorites() {
-    return Favorites
-  },
-  get MerchantProfile() {
-    return MerchantProfile
   },
   get Cart() {
     return Cart

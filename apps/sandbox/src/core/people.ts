@@ -104,6 +104,7 @@ function add(id: string, like: string, address: Partial<Person> = {}): Person {
     benefitGrant: 'works',
     zelvo: null,
     season: 'RUNNING',
+    favoriteProducts: 0,
     ...(personas[like] as Persona),
     ...address,
     flags: { ...personas[like]?.flags },

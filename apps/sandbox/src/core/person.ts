@@ -129,6 +129,8 @@ export interface Person {
   zelvo: 'ELIGIBLE' | 'GRANTED' | 'REDEEMED' | null
   /** The shop's season: with days to go, over within a minute, or without an end that is counted down. */
   season: 'RUNNING' | 'ENDING' | 'OPEN_END'
+  /** How many products they had marked in the shop before. */
+  favoriteProducts: number
   flags: Record<string, Flag>
 }
 

@@ -36,6 +36,7 @@ const {
   FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS,
   FEATURE_MODULE_FAVORITES_MAIN,
   FEATURE_MODULE_MERCHANT_PROFILE,
+  FEATURE_MODULE_MERCHANT_STORES,
 } = FeatureMarketplaceRoutes
 
 /** Links name a screen alone, navigation wants to know in which group it is. */
@@ -54,6 +55,7 @@ const groups: [group: string, screens: Record<string, string>][] = [
       FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS,
       FEATURE_MODULE_FAVORITES_MAIN,
       FEATURE_MODULE_MERCHANT_PROFILE,
+      FEATURE_MODULE_MERCHANT_STORES,
     },
   ],
   [CheckoutRoutes.FEATURE_MODULE_CHECKOUT, CheckoutRoutes],

@@ -1,5 +1,5 @@
 import { SHOP_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
-import { useClientToggle } from '@kuvo/shared-hooks'
+import { useClientToggle, useSystemBack } from '@kuvo/shared-hooks'
 import { SEARCH_AND_FILTERS_ACTIONS as actions, MARKETPLACE_FILTER_SOURCE, type SearchFilter } from '@kuvo/shared-state'
 import { useWayBack } from '@kuvo/util-navigation'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
@@ -10,7 +10,6 @@ import { useContextSearchData } from '../hooks/search/useContextSearchData'
 import { SEARCH_SECTION_NAME, type SearchTermPressParams } from '../vocabulary/search'
 import { MarketplaceModuleStorage } from './start/MarketplaceModuleStorage'
 import { useSearch } from './useSearch'
-import { useSystemBack } from './useSystemBack'
 
 const { ALL, PRODUCT, STORE } = MARKETPLACE_FILTER_SOURCE
 

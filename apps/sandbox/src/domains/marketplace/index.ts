@@ -1,4 +1,4 @@
-import type { Context, Domain } from '../../core/domain.ts'
+import type { Context, Domain, Person } from '../../core/domain.ts'
 import { badInput, notFound } from '../../core/errors.ts'
 import { pictureUrl } from '../pictures/address.ts'
 import { accountRoutes } from './accounts.ts'
@@ -9,7 +9,7 @@ import { homeLayout, landingPage } from './home.ts'
 import { livePlayer } from './liveShopping.ts'
 import { offerFor } from './offer.ts'
 import { people, recommendationsFor } from './people.ts'
-import { detailFields, marketplaceState, productFields } from './products.ts'
+import { detailFields, favoriteFields, marketplaceState, productFields } from './products.ts'
 import { goesWith, recommendationSection, recommendedProducts } from './recommendations.ts'
 import { reportIssue } from './reports.ts'
 import { contextsOf, findProducts, findStores, pageFrom } from './search.ts'
@@ -39,10 +39,12 @@ export default {
       getComprarTabLayout: (_, __, context) => homeLayout(context),
       getLandingPageLayout: (_, { input: { id } }) => landingPage(id),
 
-      searchProducts: (_, { searchProductsInput: { cursor, size, useCursor, ...search } }, context) => {
-        if (!useCursor) throw badInput('Pages by number are gone: ask with "useCursor"')
+      searchProducts: (_, { searchProductsInput: { cursor, page, size, useCursor, ...search } }, context) => {
+        if (!useCursor && typeof page !== 'number') throw badInput('Say which page: by "useCursor" or by its number')
         const found = findProducts(search)
-        const { hits, nextCursor } = pageFrom(found, cursor, size ?? 20)
+        const { hits, nextCursor } = useCursor
+          ? pageFrom(found, cursor, size ?? 20)
+          : { hits: pageOf(found, page, size ?? 10).items, nextCursor: null }
         return {
           hits,
           pagination: { totalResults: found.length, nextCursor },
@@ -124,6 +126,13 @@ export default {
         return { success: true }
       },
     },
+    Client: {
+      favoriteProducts: (person: Person, { getFavoriteProductsInput: { page, size } }, { stateOf }) => {
+        const marked = [...stateOf(marketplaceState, person).favorites].reverse().flatMap((id) => productOf(id) ?? [])
+        return { totalProducts: marked.length, products: pageOf(marked, page ?? 0, size ?? 20).items }
+      },
+    },
+    FavoriteProduct: favoriteFields,
     Store: storeFields,
     Product: productFields,
     ProductDetail: detailFields,

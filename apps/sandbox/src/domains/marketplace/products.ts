@@ -2,13 +2,14 @@ import { inDays, inMinutes } from '../../core/dates.ts'
 import type { Context, Person } from '../../core/domain.ts'
 import { money } from '../../core/money.ts'
 import { pictureUrl } from '../pictures/address.ts'
-import { brandIdOf, categoryOf, type Item, type Product, priceOf, storeOf } from './catalogue.ts'
+import { brandIdOf, categoryOf, type Item, type Product, priceOf, products, stockOf, storeOf } from './catalogue.ts'
 import { shipsFree } from './search.ts'
 import { allyOf } from './stores.ts'
 
 /** What a person marked in the shop, and how long the season lasts for them. */
-export const marketplaceState = ({ season }: Person) => ({
-  favorites: new Set<string>(),
+export const marketplaceState = ({ season, favoriteProducts }: Person) => ({
+  /** The newest last. */
+  favorites: new Set(products.slice(0, favoriteProducts).map(({ id }) => id)),
   seasonEnd: season === 'ENDING' ? inMinutes(0.9) : inDays(3),
 })
 
@@ -149,4 +150,16 @@ function benefitsOf({ discount }: Product) {
     termsAndConditionsUrl: `${terms}/descuentos`,
     benefits: [{ title: 'Descuento de la tienda', description, type: 'DISCOUNT', expiresAt: null }],
   }
+}
+
+/** How the list of favourites reads a product: by its first item. */
+export const favoriteFields = {
+  category: categoryOf,
+  sellerId: ({ store }: Product) => store,
+  sku: ({ items }: Product) => items[0]?.id,
+  price: priceOf,
+  imageUrl: (product: Product, _: unknown, context: Context) =>
+    product.items[0] && picturesOf(product, product.items[0], context)[0]?.imageUrl,
+  availableQuantity: stockOf,
+  store: ({ store }: Product) => storeOf(store),
 }

@@ -1,4 +1,4 @@
-import { getGraphQLErrors, isGraphQLException } from '@kuvo/data-access-graphql'
+import { isNotFound } from '@kuvo/data-access-graphql'
 import { RECOMMENDATION_SOURCES } from '@kuvo/shared-hooks'
 import {
   EmptyState,
@@ -44,15 +44,12 @@ export function LandingPage() {
         {data && sections.length > 0 ? (
           <Sections page={data} sections={sections} />
         ) : (
-          <Instead isLoading={isLoading} canRetry={error !== null && !isMissing(error)} retry={refetch} />
+          <Instead isLoading={isLoading} canRetry={error !== null && !isNotFound(error)} retry={refetch} />
         )}
       </View>
     </ScreenContextProvider>
   )
 }
-
-const isMissing = (error: unknown) =>
-  isGraphQLException(error) && getGraphQLErrors(error.result).some(({ extensions }) => extensions?.code === 'NOT_FOUND')
 
 interface SectionsProps {
   page: Parameters<typeof LandingPageHeroSection>[0]['page']

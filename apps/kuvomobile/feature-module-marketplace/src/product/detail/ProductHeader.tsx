@@ -1,3 +1,4 @@
+import { useLeaveInShop } from '@kuvo/shared-hooks'
 import { useAuth, useEnter } from '@kuvo/shared-state'
 import { FavoriteButton, Touchable } from '@kuvo/ui-components'
 import { Icon, snackbar } from '@kuvo/ui-kit'
@@ -8,7 +9,7 @@ import { CartIconButton } from '../../components/cart/CartIconButton'
 import { MarketplaceRoutes } from '../../vocabulary/routes'
 import { useShareProduct } from '../share/useShareProduct'
 import type { Product } from './types'
-import { useLeaveProduct } from './useLeaveProduct'
+
 import { useRemoveProductDetailFavorite, useSaveProductDetailFavorite } from './useProductDetailFavorite'
 
 /** The way back, and what can be done with a product besides buying it. */
@@ -19,7 +20,7 @@ export function ProductHeader({ product }: { product: Product }) {
   const { isFavorite, isSaving, toggle } = useFavorite(product)
   return (
     <View style={styles.row}>
-      <Touchable aria-label={t('back')} onPress={useLeaveProduct()} style={styles.button}>
+      <Touchable aria-label={t('back')} onPress={useLeaveInShop()} style={styles.button}>
         <Icon name="left" size={24} />
       </Touchable>
       <View style={styles.actions}>

@@ -1,7 +1,7 @@
+import { useLeaveInShop } from '@kuvo/shared-hooks'
 import { Button, Icon } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
-import { useLeaveProduct } from './useLeaveProduct'
 
 export function SquareBackButton() {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-details' })
@@ -11,7 +11,7 @@ export function SquareBackButton() {
       isSquare
       size="sm"
       aria-label={t('back')}
-      onPress={useLeaveProduct()}
+      onPress={useLeaveInShop()}
       iconLeft={<Icon name="left" size={20} />}
       style={styles.button}
     />

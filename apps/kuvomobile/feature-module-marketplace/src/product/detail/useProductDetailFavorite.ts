@@ -1,8 +1,8 @@
 import { type GqlClient, useApolloClient } from '@kuvo/data-access-graphql'
+import { tellFavorite } from '@kuvo/shared-hooks'
 import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { removeSearchProductFavorite, saveSearchProductFavorite } from '../../services/adapters/products'
-import { tellFavorite } from '../tellFavorite'
 
 type Send = (request: { gqlClient: GqlClient; productId: string }) => Promise<void>
 type Cached = { productDetail?: object }

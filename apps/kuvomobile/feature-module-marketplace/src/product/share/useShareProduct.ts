@@ -1,20 +1,16 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { DEEPLINK_URL_REDIRECTION_PREFIXES } from '@kuvo/shared-util-deeplinks'
+import { shareLink, showFailure } from '@kuvo/shared-hooks'
+import { DEEP_LINK_URL_SHARE_PRODUCT } from '@kuvo/shared-util-deeplinks'
 import { ToastsContext } from '@kuvo/ui-components'
 import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { MarketplaceRoutes } from '../../vocabulary/routes'
 import type { Product } from '../detail/types'
-import { shareLink, showFailure } from './shareLink'
 
 type Shared = Pick<Product, 'id' | 'category'> & {
   ally?: { slug?: string | null } | null
   seller?: { id: string } | null
 }
-
-const [dynamicLinks, , website] = DEEPLINK_URL_REDIRECTION_PREFIXES
-/** Opens the app, or where to get it. */
-const DEEP_LINK_URL_SHARE_PRODUCT = `${dynamicLinks}?af_web_dp=${website}/descarga-la-app`
 
 export function productLink({ id, ally, seller }: Shared) {
   const screen = MarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL
@@ -27,7 +23,7 @@ export function productLink({ id, ally, seller }: Shared) {
     ['campaignId', 'MOBILE_APP_SHARE_PRODUCT'],
     ['channel', 'android'],
   ]
-  return `${DEEP_LINK_URL_SHARE_PRODUCT}?${pairs.map(([name, value]) => `${name}=${value ?? ''}`).join('&')}`
+  return `${DEEP_LINK_URL_SHARE_PRODUCT}${pairs.map(([name, value]) => `${name}=${value ?? ''}`).join('&')}`
 }
 
 export function useShareProduct(product: Shared) {

@@ -2,12 +2,11 @@ import { useShoppingIntent } from '@kuvo/data-access-shopping-intentions'
 import { useAddProductFavorite, useRemoveProductFavorite } from '@kuvo/shared-feature-product'
 import { openInShop } from '@kuvo/shared-hooks'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
-import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import type { QueryKey } from '@tanstack/react-query'
 import { useCallback, useEffect, useRef } from 'react'
 import { useMarketplaceAmpliEvents } from '../../analytics/useMarketplaceAmpliEvents'
 import { useContextSearchData } from '../../hooks/search/useContextSearchData'
 import { useProductDetailsModalContext } from '../../product/quick-add/ProductDetailsModalContext'
-import { tellFavorite } from '../../product/tellFavorite'
 import { sortingOptionLabels, tabComponentNames } from '../../vocabulary/search'
 import type { SearchCardActions } from '../card/SearchProductCard'
 import type { Hit } from '../card/toQuickAddProduct'
@@ -16,7 +15,6 @@ import { useSearch } from '../useSearch'
 /** What the cards of the results do. Nothing here makes them draw again. */
 export function useResultCards(queryKey: QueryKey) {
   const navigation = useKuvoNavigation()
-  const queryClient = useQueryClient()
   const { fromProduct } = useShoppingIntent()
   const { AMPLI_SELECT_PRODUCT } = useMarketplaceAmpliEvents()
   const { selectedContext, useContextSearch } = useContextSearchData()
@@ -50,8 +48,8 @@ export function useResultCards(queryKey: QueryKey) {
     latest.current = open
     sharedRef.current = {
       quickAddToCart: setProduct,
-      addFavorite: ({ id }) => add(id, { onSuccess: () => tellFavorite(queryClient, id, true) }),
-      removeFavorite: ({ id }) => remove(id, { onSuccess: () => tellFavorite(queryClient, id, false) }),
+      addFavorite: ({ id }) => add(id),
+      removeFavorite: ({ id }) => remove(id),
     }
   })
   const onProductPress = useCallback((product: Hit, position: number) => latest.current(product, position), [])

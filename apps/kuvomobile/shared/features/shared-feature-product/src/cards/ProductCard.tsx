@@ -72,8 +72,12 @@ export function ProductCard({
 }
 
 type Item = Product['items'][number]
-/** Search results don't name the seller. */
-type ShownItem = Omit<Item, 'seller'> & { seller: Omit<Item['seller'], 'name'> }
+type Offer = NonNullable<NonNullable<Item['seller']>['offer']>
+/** What the card reads: not every list tells more. */
+interface ShownItem extends Pick<Item, 'completeName' | 'images'>, Partial<Pick<Item, 'evaluatedShippingConditions'>> {
+  seller?: { offer?: Pick<Offer, 'price' | 'availableQuantity'> & Partial<Offer> }
+  store?: { name: string } | null
+}
 
 interface LookProps {
   productId: string

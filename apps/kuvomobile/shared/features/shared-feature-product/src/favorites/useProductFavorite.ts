@@ -1,5 +1,6 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { RemoveFavoriteProductDocument, SaveFavoriteProductDocument } from '@kuvo/shared-bff-util-documents'
+import { markInTurn, tellFavorite } from '@kuvo/shared-hooks'
 import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query'
 import { type Mark, markInPages } from './markInPages'
 import { type AddDocument, addProductFavorite, type RemoveDocument, removeProductFavorite } from './services'
@@ -33,9 +34,6 @@ export function useRemoveProductFavorite({
   return { error, isError, isLoading: isPending, isSuccess, mutate, reset }
 }
 
-/** Products whose marks are on their way: what the server knew last, and the request that the next one waits for. */
-const underway = new Map<string, { isFavorite: boolean; open: number; last: Promise<void> }>()
-
 /** Shows the mark at once. A failure takes back this product's own, not what was set meanwhile. */
 function useMark(
   { queryKey, updateOptimisticData = markInPages }: Entry,
@@ -54,22 +52,13 @@ function useMark(
       await queryClient.cancelQueries({ queryKey })
       show(productId, isFavorite)
     },
-    mutationFn: async (productId) => {
-      const product = underway.get(productId) ?? { isFavorite: !isFavorite, open: 0, last: Promise.resolve() }
-      underway.set(productId, product)
-      product.open += 1
-      const request = product.last.then(() => send(productId))
-      product.last = request.catch(() => {})
-      try {
-        await request
-        product.isFavorite = isFavorite
-      } catch (error) {
-        if (product.open === 1) show(productId, product.isFavorite)
-        throw error
-      } finally {
-        product.open -= 1
-        if (product.open === 0) underway.delete(productId)
-      }
-    },
+    mutationFn: (productId) =>
+      markInTurn({
+        id: productId,
+        isFavorite,
+        send: () => send(productId),
+        show: (isShown) => show(productId, isShown),
+      }),
+    onSuccess: (_, productId) => tellFavorite(queryClient, productId, isFavorite),
   })
 }

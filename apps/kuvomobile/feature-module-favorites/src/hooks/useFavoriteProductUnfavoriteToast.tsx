@@ -1,0 +1,39 @@
+import type { SharedState } from '@kuvo/shared-state'
+import { ToastsContext } from '@kuvo/ui-components'
+import { use } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useStore } from 'react-redux'
+import { UnfavoriteToast } from '../components/UnfavoriteToast'
+import { bringBack, hide } from './leaving'
+import { useRemoveFavorite } from './useRemoveFavorite'
+
+let lastId = 0
+
+/** A product leaves the list at once. The server hears of it when the toast that could undo it has gone. */
+export function useFavoriteProductUnfavoriteToast() {
+  const { t } = useTranslation('feature-module-favorites', { keyPrefix: 'favorites.optimal.unfavorite-toast' })
+  const { showToast, removeToast } = use(ToastsContext)
+  const { mutateAsync: remove } = useRemoveFavorite()
+  const store = useStore<SharedState>()
+
+  function showUnfavoriteToast({ product }: { product: { id: string } }) {
+    lastId += 1
+    const id = `unfavorite-${lastId}`
+    const person = store.getState().auth.id
+    let isUndone = false
+    function undo() {
+      isUndone = true
+      bringBack(product.id)
+      removeToast(id)
+    }
+    async function decide() {
+      if (isUndone) return
+      // Somebody else may be here by now: their favourites are none of this.
+      if (store.getState().auth.id !== person) return bringBack(product.id)
+      await remove(product).catch(() => showToast({ message: t('failed'), variant: 'error' }))
+    }
+    hide(product.id)
+    showToast({ id, message: <UnfavoriteToast onPress={undo} />, onExitComplete: () => void decide() })
+  }
+  return { showUnfavoriteToast }
+}

@@ -1,0 +1,60 @@
+import { Card, Icon, Image, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useMerchantCountdown } from '../hooks/useMerchantCountdown'
+
+interface Deal {
+  percentage: number
+  imageUrl?: string | null
+  endDate?: string | null
+}
+
+const isReadable = (date?: string | null): date is string => Boolean(date) && !Number.isNaN(Date.parse(date ?? ''))
+const isOver = (date?: string | null) => isReadable(date) && Date.parse(date) < Date.now()
+
+/** One deal, while it lasts. It leads nowhere and so is no button. */
+export function MerchantDeal({ dealItem: { percentage, imageUrl, endDate } }: { dealItem: Deal }) {
+  const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'merchant-screen.deal-card' })
+  const styles = useStyles()
+  const [hasEnded, setEnded] = useState(() => isOver(endDate))
+  if (hasEnded) return null
+  return (
+    <Card rounded={12} style={styles.card}>
+      <Typography variant="HeadlineMdStrong" color="ColorTextBaseDefault" style={styles.title}>
+        {t('title', { amount: percentage })}
+      </Typography>
+      <Image source={{ uri: imageUrl ?? '' }} colorScheme="neutral_strong" style={styles.picture} />
+      {isReadable(endDate) && <DealFooter endDate={endDate} onExpired={() => setEnded(true)} />}
+    </Card>
+  )
+}
+
+/** Only this draws again as the seconds pass. */
+export function DealFooter({ endDate, onExpired }: { endDate: string; onExpired?: () => void }) {
+  const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'merchant-screen.deal-card' })
+  const styles = useStyles()
+  const { getCountdownValue } = useMerchantCountdown(endDate, onExpired)
+  return (
+    <View style={styles.footer}>
+      <Typography variant="BodySmStrong" color="ColorTextBaseWeak">
+        {t('footer-text')}
+      </Typography>
+      <View style={styles.timer}>
+        <Icon name="timer-fast" size="xs" color="ColorIconBaseWeak" />
+        <Typography variant="CaptionSmStrong" color="ColorTextBaseWeak">
+          {getCountdownValue()}
+        </Typography>
+      </View>
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { flexDirection: 'column', alignItems: 'stretch', gap: theme.Spacing12 },
+  title: { marginTop: theme.Spacing4 },
+  picture: { width: '100%', height: undefined, aspectRatio: 16 / 9, borderRadius: theme.BorderRadiusRound12 },
+  footer: { height: theme.Spacing48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  timer: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing4 },
+}))

@@ -1,0 +1,11 @@
+import type { SharedState } from '@kuvo/shared-state'
+import type { Position } from './geoSlice'
+
+/** Nobody shops where both lines cross the sea: a zero means that the phone didn't know. */
+export function usablePosition({
+  latitude,
+  longitude,
+  geoPermissionsDenied,
+}: SharedState['geolocation']): Position | undefined {
+  return latitude && longitude && !geoPermissionsDenied ? { latitude, longitude } : undefined
+}

@@ -1,0 +1,15 @@
+import { SEARCH_AND_FILTERS_ACTIONS, type SharedState } from '@kuvo/shared-state'
+import { useEffect, useState } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+
+/** What somebody searched for before they came here is there again when they leave. */
+export function usePreserveSearchContext() {
+  const dispatch = useDispatch()
+  const store = useStore<SharedState>()
+  const [{ searchTerm, searchTermToQuery }] = useState(() => store.getState().searchAndFilters)
+  useEffect(
+    () => () => void dispatch(SEARCH_AND_FILTERS_ACTIONS.restoreSearchTerms(searchTerm, searchTermToQuery)),
+    [dispatch, searchTerm, searchTermToQuery],
+  )
+  return { clearSearchContext: () => void dispatch(SEARCH_AND_FILTERS_ACTIONS.resetSearchTerms()) }
+}
