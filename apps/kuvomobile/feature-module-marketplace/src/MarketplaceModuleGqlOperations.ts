@@ -1,0 +1,12 @@
+import { UPDATE_MARKETING_PREFERENCES_MUTATION } from './services/gql-operations/mutations/products'
+import { GET_PRODUCT_DETAIL_QUERY } from './services/gql-operations/queries/search'
+
+/** The shop's operations that other features send by themselves. */
+export const MarketplaceModuleGqlOperations = {
+  get GET_PRODUCT_DETAIL_QUERY() {
+    return GET_PRODUCT_DETAIL_QUERY
+  },
+  get UPDATE_MARKETING_PREFERENCES_MUTATION() {
+    return UPDATE_MARKETING_PREFERENCES_MUTATION
+  },
+}
