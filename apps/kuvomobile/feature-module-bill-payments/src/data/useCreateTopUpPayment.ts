@@ -51,14 +51,18 @@ export function useCreateTopUpPayment() {
     return send(input, (idempotencyKey) => place(input, idempotencyKey), { isAnother, isPatient: true })
   }
 
+  /** Whatever goes wrong from here on, the money may be gone: nobody may hear that it isn't. */
   async function place(input: CreateTopUpPaymentInput, idempotencyKey: string) {
     const payment = await createTopUpPayment(gqlClient, input, idempotencyKey)
-    const { since = Number.POSITIVE_INFINITY } = (await find(input)) ?? {}
-    const operationId =
-      payment.operationId ?? (await findOperation(gqlClient, { ...noteOf(input), ending: input.phoneNumber }, since))
+    const operationId = payment.operationId ?? (await operationOf(input).catch(() => undefined))
     // Without it nobody can ask how the top-up ends: it isn't known whether there is one.
     if (!operationId) throw new GraphQLException('The top-up has no operation')
     return { ...payment, operationId, reference: operationId }
+  }
+
+  async function operationOf(input: CreateTopUpPaymentInput) {
+    const { since = Number.POSITIVE_INFINITY } = (await find(input)) ?? {}
+    return findOperation(gqlClient, { ...noteOf(input), ending: input.phoneNumber }, since)
   }
 
   // Also after a lost answer the money may be gone.
