@@ -36,9 +36,9 @@ export function RechargeStatus() {
     refresh()
   }
   const { status } = useGetBillTopUpOperation(operationId, { onEnd: conclude })
-  // Whoever stays after the wait still learns the end here.
+  // Whoever stays after the wait still learns the end here, though a phone left alone must not stay logged in by it.
   useGetBillTopUpOperation(status === 'beingHandled' ? operationId : undefined, {
-    forMs: timeToMilliseconds(15, TIME_UNIT.minute),
+    forMs: timeToMilliseconds(4, TIME_UNIT.minute),
     onEnd: conclude,
   })
 
