@@ -1,5 +1,5 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
-import { type OpenPurchase, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
+import { CASH_ADVANCE, type OpenPurchase, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
 import { snackbar } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { endingOfPurchase } from './main/endingOfPurchase'
@@ -26,7 +26,8 @@ function useOutcome(textOf: (ending: 'success' | 'closed') => string) {
     if (!purchase.note?.processId) return
     const ending = await endingOfPurchase(gqlClient, purchase)
     if (!ending || !(await settle(purchase)) || ending === 'called-off') return
-    if (ending === 'success') refresh()
+    // Without a loan the offer of an advance is there again, or gone: the home must not call it on its way.
+    if (ending === 'success' || purchase.purpose === CASH_ADVANCE) refresh()
     snackbar({ description: textOf(ending), position: 'top', duration: 0, mustBeSeen: true })
   }
 }
