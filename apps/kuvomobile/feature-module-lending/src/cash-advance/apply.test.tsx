@@ -1,5 +1,6 @@
+import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { fakeServer } from '@kuvo/util-fake-server'
+import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openLending } from '../testing/openLending'
 import { CashAdvanceEducationalScreen } from './CashAdvanceEducationalScreen'
@@ -27,6 +28,22 @@ test('one application, also after a lost answer and with impatient fingers', asy
   const keys = created().map(({ headers }) => headers['x-kuvo-idempotency-key'])
   expect(keys).toHaveLength(2)
   expect(new Set(keys).size).toBe(1)
+})
+
+test('whoever logs out while their application is made finds it again, and the next person doesn’t', async () => {
+  ToggleAccessorFactory('STORAGE', { CASH_ADVANCE_PILOT_RELEASE: 'on' })
+  openIntentionsOf('carla')
+  const held = server.hold({ createCashAdvanceApplication: { applicationId: 'a2' } })
+  server.graphql('CreateCashAdvanceApplication', held)
+  await openLending(CashAdvanceEducationalScreen, {}, offer)
+  await apply()
+  await waitFor(() => expect(created()).toHaveLength(1))
+  openIntentionsOf('pablo')
+  await act(held.release)
+  await act(settled)
+  expect(await getOpenIntentions()).toEqual([])
+  openIntentionsOf('carla')
+  expect(await getOpenIntentions()).toMatchObject([{ purpose: 'cash-advance', isAnswered: false }])
 })
 
 test('a refusal is told as one, and the next try is a new application', async () => {

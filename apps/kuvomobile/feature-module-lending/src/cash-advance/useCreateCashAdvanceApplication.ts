@@ -12,15 +12,20 @@ export const APPLICATION = 'cash-advance-application'
 export function useCreateCashAdvanceApplication() {
   const gqlClient = useApolloClient()
   const { id: clientId = '' } = useAuth()
-  const { send } = useIdempotencyKey<{ clientId: string }>(CREATION)
+  const { send, find } = useIdempotencyKey<{ clientId: string }>(CREATION)
   const createApplicationMutation = useMutation({
     mutationKey: lendingCacheKeys.cashAdvance.createApplication(),
     mutationFn: () =>
       send({ clientId }, async (idempotencyKey) => {
         const answer = await createCashAdvanceApplicationAdapter({ gqlClient, clientId, idempotencyKey })
-        // There may be one all the same: the next try asks for it again.
         const { applicationId } = answer.createCashAdvanceApplication
-        if (!applicationId) throw new GraphQLException('The application has no id')
+        // Whoever has logged out meanwhile can't be given it: it would be kept for the next person.
+        const isStillHere = await find({ clientId }).then(
+          () => true,
+          () => false,
+        )
+        // There is one all the same, perhaps: the next try asks for it again.
+        if (!applicationId || !isStillHere) throw new GraphQLException('The application can’t be kept')
         // No server lists them: whoever leaves in the middle finds theirs by this.
         await keepOpen(APPLICATION, String(applicationId), undefined).catch(() => {})
         return answer
