@@ -159,3 +159,19 @@ test('where the shop’s login has failed, the press asks for another', async ()
     headers: { 'x-oms-kuvo-token': 'anew' },
   })
 })
+
+test('a cart that is changed back after a lost answer is a new purchase, not the one that was called off', async () => {
+  const { result, store, queryClient } = await openCart({ reducers: { marketplace: marketplaceStore } })
+  store.dispatch(MARKETPLACE_ACTIONS.setAuthOMSToken('shop'))
+  const buy = (cart: CartSummary['cart']) => {
+    queryClient.setQueryData<CartSummary>(summaryKey, { cart })
+    return act(() => result.current.checkOut.mutateAsync({ selectedShippingOptions: [] }).catch(() => {}))
+  }
+  server.graphql('CheckoutCartV2', server.drop)
+  await buy(full)
+  const [lost] = server.requests.map(({ headers }) => headers['x-kuvo-idempotency-key'])
+  server.graphql('CheckoutCartV2', { checkoutCartV2: { cart: { originationUrl: 'https://kuvo.test/1' } } })
+  await buy(cartOf({ luz: [lamp] }))
+  await buy(full)
+  expect(server.requests.at(-1)?.headers['x-kuvo-idempotency-key']).not.toBe(lost)
+})
