@@ -1,11 +1,10 @@
-import { amountText, editAmount } from './amountEdit'
+import { type AmountStyle, amountText, editAmount } from './amountEdit'
 
 /** `|` marks the cursor. */
-function edit(shown: string, typed: string, isForward = false) {
-  const caret = typed.indexOf('|')
-  const result = editAmount(shown, { text: typed.replace('|', ''), caret, isForward })
-  const text = amountText(result.amount)
-  return `${text.slice(0, result.caret)}|${text.slice(result.caret)}`
+function edit(shown: string, typed: string, isForward = false, style?: AmountStyle) {
+  const place = typed.indexOf('|')
+  const { text, caret } = editAmount(shown, { text: typed.replace('|', ''), caret: place, isForward }, style)
+  return `${text.slice(0, caret)}|${text.slice(caret)}`
 }
 
 test.each([
@@ -49,4 +48,30 @@ test.each([
 
 test('the Delete key takes the digit behind the point', () => {
   expect(edit('$ 1.234', '$ 1|234', true)).toBe('$ 1|34')
+})
+
+test.each([
+  ['', '0|', '|', 0],
+  ['1.234', '1.234,|', '1.234,|', 1234],
+  ['1.234', '1.234.|', '1.234,|', 1234],
+  ['1.234,', '1.234,5|', '1.234,5|', 1234.5],
+  ['1.234,56', '1.234,567|', '1.234,56|', 1234.56],
+  ['1.234,56', '1.9|234,56', '19|.234,56', 19_234.56],
+  ['1.234,5', '1.234,|', '1.234,|', 1234],
+  ['', ',|', '0,|', 0],
+  ['0,', '0,05|', '0,05|', 0.05],
+  // Without its comma the amount would be a hundredfold.
+  ['1.234,56', '1.234|56', '1.234|', 1234],
+  ['', '$ 50.000,50|', '50.000,50|', 50_000.5],
+  ['', '50,000.50|', '50.000,50|', 50_000.5],
+  ['', '50,000|', '50.000|', 50_000],
+])('with cents, %s edited to %s shows %s', (shown, typed, expected, amount) => {
+  const style = { sign: '', mostCents: 2 }
+  expect(edit(shown, typed, false, style)).toBe(expected)
+  expect(editAmount(shown, { text: typed.replace('|', ''), caret: typed.indexOf('|') }, style).amount).toBe(amount)
+})
+
+test('a field with cents shows the ones that it already holds', () => {
+  expect(amountText(1234.5, { sign: '', mostCents: 2 })).toBe('1.234,50')
+  expect(amountText(1234, { sign: '', mostCents: 2 })).toBe('1.234')
 })
