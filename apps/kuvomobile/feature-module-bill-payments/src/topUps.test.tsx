@@ -165,6 +165,9 @@ test('the wait for the operator ends after a minute, survives a failed question,
   await act(() => jest.advanceTimersByTimeAsync(61_000))
   expect(screen.getByText('Tu recarga está en proceso')).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'Entendido' })).toBeOnTheScreen()
+  server.graphql('getBillTopUpOperation', { getBillTopUpOperation: { ...operation, status: 'IN_REVIEW' } })
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(screen.getByText('Tu recarga está en proceso')).toBeOnTheScreen()
 
   server.graphql('getBillTopUpOperation', { getBillTopUpOperation: { ...operation, status: 'FAILED' } })
   await act(() => jest.advanceTimersByTimeAsync(5000))

@@ -1,5 +1,9 @@
 export const TopUpPaymentStatus = { PENDING: 'PENDING', CONFIRMED: 'CONFIRMED', FAILED: 'FAILED' } as const
 
+/** A status that this app doesn't know yet is no failure: people would pay for another one. */
+export const isOver = (status?: string | null) =>
+  status === TopUpPaymentStatus.CONFIRMED || status === TopUpPaymentStatus.FAILED
+
 /** What the names of products and of their kinds begin with: "DATOS", "Minutos". */
 export const TopUpProductCategory = {
   RECARGA: 'RECARGA',

@@ -3,7 +3,7 @@ import { useServerDecision } from '@kuvo/shared-hooks'
 import { billPaymentsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { useQuery } from '@tanstack/react-query'
-import { TopUpPaymentStatus } from './enumerations'
+import { isOver } from './enumerations'
 import {
   getBillTopUpOperation,
   getRecentTopUpPayments,
@@ -63,7 +63,7 @@ export function useGetBillTopUpOperation(operationId: string | undefined, { forM
   const gqlClient = useApolloClient()
   return useServerDecision({
     ask: () => getBillTopUpOperation(gqlClient, operationId ?? ''),
-    isDecided: (operation) => operation !== null && operation.status !== TopUpPaymentStatus.PENDING,
+    isDecided: (operation) => isOver(operation?.status),
     everyMs: timeToMilliseconds(3, TIME_UNIT.second),
     forMs,
     enabled: Boolean(operationId),

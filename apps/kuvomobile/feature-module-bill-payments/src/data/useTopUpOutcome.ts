@@ -4,7 +4,7 @@ import { snackbar } from '@kuvo/ui-kit'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { useTranslation } from 'react-i18next'
 import { formatAmount } from '../formats'
-import { TopUpPaymentStatus } from './enumerations'
+import { isOver, TopUpPaymentStatus } from './enumerations'
 import { findOperation, type OpenTopUp, TOP_UP } from './openTopUps'
 import { getBillTopUpOperation } from './topUps'
 import { useRefreshTopUps } from './useRefreshTopUps'
@@ -25,10 +25,10 @@ export function useTopUpOutcome() {
     if (!note || (!reference && currentTime() - lastTry < PATIENCE_MS)) return
     const operationId = reference ?? (await findOperation(gqlClient, note, since))
     const operation = operationId ? await getBillTopUpOperation(gqlClient, operationId) : undefined
-    if (!operation || operation.status === TopUpPaymentStatus.PENDING) return
+    if (!isOver(operation?.status)) return
     if (!(await settle(topUp))) return
     refresh()
-    const context = operation.status === TopUpPaymentStatus.CONFIRMED ? 'arrived' : 'failed'
+    const context = operation?.status === TopUpPaymentStatus.CONFIRMED ? 'arrived' : 'failed'
     snackbar({
       description: t(context, { moment: momentText(since), amount: formatAmount(note.amount) }),
       position: 'top',
