@@ -28,6 +28,7 @@ export {
   latestServerMessage,
   type ServerMessage,
 } from './messages/serverMessages'
+export { awaitPurchase } from './outcome/awaitPurchase'
 export { CASH_ADVANCE, type OpenPurchase, openPurchasesOf, PURCHASE } from './outcome/openPurchases'
 export { useMoneyStep } from './outcome/useMoneyStep'
 export {

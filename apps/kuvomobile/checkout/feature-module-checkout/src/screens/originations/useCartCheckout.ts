@@ -1,3 +1,4 @@
+import { awaitPurchase } from '@kuvo/shared-feature-orchestrator-flow'
 import type { PageControls } from '@kuvo/ui-components'
 import { CheckoutRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { CommonActions } from '@react-navigation/native'
@@ -42,7 +43,9 @@ export function useCartCheckout() {
       if (!reached || end) return
       setEnd(reached)
       readCartAgain(queryClient)
-      if (reached === 'approved') closeSummary()
+      if (reached !== 'approved') return
+      awaitPurchase(queryClient)
+      closeSummary()
     },
   }
 }
