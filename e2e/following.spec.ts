@@ -45,7 +45,7 @@ test('somebody asks about a purchase, and a message that didn’t get through is
   const field = page.getByRole('textbox', { name: 'Escribe tu mensaje' })
   await field.fill('¿Llega el viernes?')
   await button(page, 'Enviar').click()
-  await expect(page.getByText('Tu mensaje no salió')).toBeVisible()
+  await expect(page.getByText('No sabemos si tu mensaje salió')).toBeVisible()
   await expect(field).toHaveValue('¿Llega el viernes?')
   await mend(amparo)
   await failFor(amparo, { operation: 'SendMessage', kind: 'lost' })

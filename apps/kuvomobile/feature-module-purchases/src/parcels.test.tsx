@@ -54,7 +54,7 @@ test('a message that didn’t get through stays in the field, and is said once a
   await fireEvent.changeText(await screen.findByLabelText('Escribe tu mensaje'), '¿Y mi pedido?')
   const send = () => fireEvent.press(screen.getByRole('button', { name: 'Enviar' }))
   await send()
-  expect(await screen.findByText('Tu mensaje no salió. Inténtalo de nuevo.')).toBeOnTheScreen()
+  expect(await screen.findByText('No sabemos si tu mensaje salió. Inténtalo de nuevo.')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('¿Y mi pedido?')).toBeOnTheScreen()
 
   server.graphql('SendMessage', ({ input }) => {
