@@ -37,7 +37,8 @@ test('somebody asks about a purchase, and a message that didn’t get through is
   await expect(page.getByText('No pudimos cargar tus compras')).toBeVisible()
   await mend(amparo)
   await button(page, 'Intentar de nuevo').click()
-  await page.getByRole('button', { name: /Morral impermeable/ }).click()
+  await page.getByRole('button', { name: /Cafetera de goteo/ }).click()
+  await page.getByRole('button', { name: /^Envío 1/ }).click()
   await button(page, 'Hablar con la tienda').click()
 
   await expect(page.getByText(/^Hola, Amparo/)).toBeVisible()
