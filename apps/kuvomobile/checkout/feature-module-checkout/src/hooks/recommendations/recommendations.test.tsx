@@ -45,8 +45,14 @@ test('products are read until there are enough, for each person', async () => {
     },
   }))
   const { wrapper, queryClient } = around()
-  const { result } = await renderHook(() => CheckoutModuleHooks.useFetchProductRecommendations(carousel), { wrapper })
-  expect(result.current.data).toEqual({ products: [] })
+  const seen: object[] = []
+  const useIt = () => {
+    const recommendations = CheckoutModuleHooks.useFetchProductRecommendations(carousel)
+    seen.push(recommendations.data)
+    return recommendations
+  }
+  const { result } = await renderHook(useIt, { wrapper })
+  expect(seen[0]).toEqual({ products: [] })
   await waitFor(() => expect(result.current.isSuccess).toBe(true))
   while (result.current.hasNextPage) {
     await act(async () => {
