@@ -83,6 +83,24 @@ describe('the consent', () => {
     })
     expect(counted.mock.calls).toEqual([['application_started', { application_id: 'a1', is_pap: true }]])
   })
+
+  test('one that the server fails to take goes out once for each press', async () => {
+    const journey = { currentScreen: application.screen, currentStep: application.step, stageName: '' }
+    const standing = server.hold({ getApplicationScreen: { id: 'a1', status: '', journey, loan: null } })
+    server.graphql('AcceptPrivacyPolicy', () => {
+      server.graphql('GetApplicationScreen', standing)
+      return { errors: [{ message: 'No', extensions: { code: 'INTERNAL' } }] }
+    })
+    await open()
+    await apply()
+    await waitFor(() => expect(sent('GetApplicationScreen')).toHaveLength(2))
+    await act(standing.release)
+    await act(() => server.settled())
+    expect(sent('AcceptPrivacyPolicy')).toHaveLength(1)
+    expect(screen.getByText(/No pudimos empezar/)).toBeOnTheScreen()
+    await press('Pedir mi cupo')
+    await waitFor(() => expect(sent('AcceptPrivacyPolicy')).toHaveLength(2))
+  })
 })
 
 async function writeDate(label: string, [day, month, year]: [string, string, string]) {

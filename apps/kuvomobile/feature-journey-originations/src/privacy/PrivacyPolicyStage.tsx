@@ -27,15 +27,17 @@ export function PrivacyPolicyStage() {
   const [isModalOpen, setIsModalOpen] = useState(false)
   const styles = useStyles()
 
-  const hasFailed = createPreapprovalMutation.isError || acceptPrivacyPolicyMutation.isError
+  // Also what was taken failed when nothing has come of it by the time that the app gives up asking.
+  const hasFailed = createPreapprovalMutation.isError || !['idle', 'pending'].includes(acceptPrivacyPolicyMutation.status)
   const isBusy = isLoading || isPollingActive || acceptPrivacyPolicyMutation.isPending
   const problem = isReminded && !hasAgreed ? t('agree-first') : hasFailed && !isBusy && t('failed')
 
   function apply() {
     setIsReminded(true)
     if (!hasAgreed) return
-    if (acceptPrivacyPolicyMutation.isError) acceptPrivacyPolicyMutation.mutate()
-    else createPreapprovalMutation.mutate()
+    if (acceptPrivacyPolicyMutation.isError) return acceptPrivacyPolicyMutation.mutate()
+    acceptPrivacyPolicyMutation.reset()
+    createPreapprovalMutation.mutate()
   }
 
   return (
@@ -46,7 +48,8 @@ export function PrivacyPolicyStage() {
       footer={
         <>
           <View style={styles.consent}>
-            <Checkbox aria-label={t('consent')} value={hasAgreed} onValueChange={setHasAgreed} />
+            {/* What is being sent can't be taken back by a tick. */}
+            <Checkbox aria-label={t('consent')} value={hasAgreed} disabled={isBusy} onValueChange={setHasAgreed} />
             <Touchable aria-label={t('modal-title')} onPress={() => setIsModalOpen(true)} style={styles.opener}>
               <Text.Body style={styles.fill}>{t('consent')}</Text.Body>
               <Icon name={IconName.Info} color="neutral" size={16} />

@@ -19,9 +19,12 @@ export function useAcceptPrivacyPolicy() {
     },
   )
 
-  // Somebody who takes up an application that stopped here hasn't ticked anything on this visit.
+  // Somebody who takes up an application that stopped here hasn't ticked anything on this visit. And each press sends it
+  // once: after a failure the server is asked where the application stands, and names the same step again.
   const isWanted =
-    createPreapprovalMutation.isSuccess && data?.getApplicationScreen.journey?.currentStep === ACCEPTANCE_STEP
+    createPreapprovalMutation.isSuccess &&
+    acceptPrivacyPolicyMutation.isIdle &&
+    data?.getApplicationScreen.journey?.currentStep === ACCEPTANCE_STEP
   const accept = useEffectEvent(() => acceptPrivacyPolicyMutation.mutate())
   useEffect(() => {
     if (isWanted) accept()
