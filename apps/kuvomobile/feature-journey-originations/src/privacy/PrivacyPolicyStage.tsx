@@ -28,7 +28,8 @@ export function PrivacyPolicyStage() {
   const styles = useStyles()
 
   // Also what was taken failed when nothing has come of it by the time that the app gives up asking.
-  const hasFailed = createPreapprovalMutation.isError || !['idle', 'pending'].includes(acceptPrivacyPolicyMutation.status)
+  const hasFailed =
+    createPreapprovalMutation.isError || !['idle', 'pending'].includes(acceptPrivacyPolicyMutation.status)
   const isBusy = isLoading || isPollingActive || acceptPrivacyPolicyMutation.isPending
   const problem = isReminded && !hasAgreed ? t('agree-first') : hasFailed && !isBusy && t('failed')
 

@@ -1,3 +1,4 @@
+import { openIntentionsOf } from '@kuvo/data-access-graphql'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { createKuvoStackNavigator, OriginationsRoutes as Routes } from '@kuvo/util-navigation'
@@ -159,4 +160,24 @@ test('whoever left finds their application at home, until it has ended', async (
   await waitFor(() => expect(place()).toBe(Routes.FEATURE_MODULE_ORIGINATIONS_REJECTED_SCREEN))
   await act(() => navigation.navigate('HOME'))
   expect(await screen.findByText('Nada')).toBeOnTheScreen()
+})
+
+test('an answer that arrives after a logout leaves the next person no application', async () => {
+  const created = server.hold({ createApplication: { applicationId: 'a1', kuvoToken: 'secret' } })
+  server.graphql('CreateApplication', created)
+  const Home = () => <Text>{OriginationsModuleHooks.useHasLeftApplication() ? 'A medias' : 'Nada'}</Text>
+  const { navigation, store } = await renderScreen(Journey, {
+    route: Routes.FEATURE_JOURNEY_ORIGINATIONS,
+    others: { HOME: Home },
+    reducers: { auth: (auth = { id: 'ana' }, { type }) => (type === 'luis' ? { id: 'luis' } : auth) },
+  })
+  await fireEvent.press(screen.getByText('Empezar'))
+  await waitFor(() => expect(questions('CreateApplication')).toBe(1))
+  await act(() => {
+    openIntentionsOf('luis')
+    store.dispatch({ type: 'luis' })
+    navigation.navigate('HOME')
+  })
+  await act(created.release)
+  expect(screen.getByText('Nada')).toBeOnTheScreen()
 })

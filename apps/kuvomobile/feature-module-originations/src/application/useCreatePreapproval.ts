@@ -1,7 +1,9 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { originationsCacheKeys } from '@kuvo/shared-query-cache-keys'
+import type { SharedState } from '@kuvo/shared-state'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { use, useRef } from 'react'
+import { useStore } from 'react-redux'
 import { CreateApplicationMutation } from '../data/adapters'
 import { leftApplication } from './leftApplication'
 import { OriginationContext } from './OriginationContext'
@@ -11,6 +13,7 @@ export function useCreatePreapproval() {
   const { setApplicationId, setKuvoToken, setIsPollingActive, setIsLoading, reset } = use(OriginationContext)
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
+  const store = useStore<SharedState>()
   // Two quick presses wait for the same answer.
   const running = useRef<ReturnType<typeof CreateApplicationMutation>>(undefined)
 
@@ -22,9 +25,13 @@ export function useCreatePreapproval() {
       })
       return running.current
     },
-    onMutate: () => setIsLoading(true),
-    onSuccess({ createApplication: { applicationId, kuvoToken } }) {
-      void leftApplication.keep()
+    onMutate() {
+      setIsLoading(true)
+      return store.getState().auth.id
+    },
+    onSuccess({ createApplication: { applicationId, kuvoToken } }, _, applicant) {
+      // By now it may be somebody else's phone: they have left none.
+      if (applicant === store.getState().auth.id) void leftApplication.keep()
       // Where they stood on an earlier visit says nothing about this one: the next answer leads there.
       void queryClient.resetQueries({ queryKey: originationsCacheKeys.application.details(applicationId) })
       setApplicationId(applicationId)

@@ -5,6 +5,7 @@ import { useMutation } from '@tanstack/react-query'
 import { useDispatch } from 'react-redux'
 import { loadRoleData } from '../login/loadRoleData'
 import type { DataWriter } from '../session/configureAuth'
+import { assertCurrent, currentSession } from '../session/session'
 import { authActions } from '../state/authStore'
 import type { AppDispatch } from '../types'
 
@@ -17,7 +18,10 @@ export function useAuthenticatedUser(setClientData: DataWriter, setProspectData:
   return useMutation({
     mutationKey: [...authCacheKeys.all(), 'authenticated-user'],
     mutationFn: async ({ role, userId, isLoggedInAsFC }: Role) => {
+      const session = currentSession()
       const writeRoleData = await loadRoleData(gqlClient, role)
+      // Somebody else may be logged in by now.
+      assertCurrent(session)
       writeRoleData({ setClientData, setProspectData }, dispatch)
       dispatch(authActions.setUserData({ id: userId, role, isLoggedInAsFC }))
     },

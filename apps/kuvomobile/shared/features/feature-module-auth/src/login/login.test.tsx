@@ -11,6 +11,7 @@ import { fakeServer, type SentRequest } from '@kuvo/util-fake-server'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { checkIfEnabled, enableBiometric } from '../biometrics/biometricLogin'
 import { BiometricErrorCode } from '../biometrics/vocabulary'
+import { useAuthenticatedUser } from '../hooks/useAuthenticatedUser'
 import { closeLogin, untilLoginCloses } from '../session/closeLogin'
 import { configureAuth, type DataWriter, getAuthConfiguration } from '../session/configureAuth'
 import { doLogOut } from '../session/doLogOut'
@@ -227,6 +228,17 @@ test('of two loads the one that began last wins, and none writes after a logout'
   await dispatch(doLogOut())
   late()
   expect(store.getState().lending).toEqual({ debt: 0 })
+})
+
+test('whoever logs out while a new role is being loaded leaves nothing of it behind', async () => {
+  await logIn('ana')
+  const offer = server.hold({ getPreapproval: { amount: 5 } })
+  server.graphql('getPreapprovalLendingInfo', offer)
+  const { result } = await renderHook(() => useAuthenticatedUser(setClientData, setClientData), { wrapper })
+  await act(() => result.current.mutate({ role: 'PREAPPROVED_USER', userId: 'ana', isLoggedInAsFC: false }))
+  await act(() => dispatch(doLogOut()))
+  await act(offer.release)
+  expect(store.getState()).not.toHaveProperty('auth.id')
 })
 
 test('a login that is closed while it is checked changes nothing, and its tokens end', async () => {
