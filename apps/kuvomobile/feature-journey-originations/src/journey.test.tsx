@@ -230,10 +230,24 @@ test('each stage has one screen, and only the one without any leads to the error
   ).toHaveLength(1)
 })
 
-test('whoever waits without a connection is told so', async () => {
+test('whoever waits without a connection is told so, and goes on reading it while the app tries again', async () => {
   server.graphql('GetApplicationScreen', server.drop)
   await open()
   await apply()
   expect(await screen.findByText(/No hay conexión/)).toBeOnTheScreen()
-  await act(() => server.settled())
+  const tries = sent('GetApplicationScreen').length
+  const code = '000-022'
+  const next = server.hold({ errors: [{ message: 'Not yet', extensions: { code } }] })
+  server.graphql('GetApplicationScreen', next)
+  await waitFor(() => expect(sent('GetApplicationScreen').length).toBeGreaterThan(tries), { timeout: 5000 })
+  expect(screen.getByText(/No hay conexión/)).toBeOnTheScreen()
+  await act(next.release)
+  expect(await screen.findByText(/tomando más tiempo/)).toBeOnTheScreen()
+})
+
+test('whom the server takes no application from isn’t told to try again', async () => {
+  server.graphql('CreateApplication', { errors: [{ message: 'No', extensions: { code: 'CONFLICT' } }] })
+  await open()
+  await apply()
+  expect(await screen.findByText(/no podemos recibir una solicitud tuya/)).toBeOnTheScreen()
 })

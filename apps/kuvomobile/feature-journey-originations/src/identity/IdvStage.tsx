@@ -49,13 +49,16 @@ export function IdvStage() {
       header={<Header handleExit={handleExit} />}
       footer={
         <Button.Primary isFullWidth onPress={begin}>
-          {t(hasBegun ? 'go-on' : 'begin')}
+          {t(hasBegun ? 'begun.go-on' : 'begin')}
         </Button.Primary>
       }
     >
       <View style={useStyles().body}>
         <SceneIdCard width={180} />
-        <Heading title={t('title')} description={t('description')} />
+        <Heading
+          title={t(hasBegun ? 'begun.title' : 'title')}
+          description={t(hasBegun ? 'begun.description' : 'description')}
+        />
       </View>
     </ScreenLayout>
   )

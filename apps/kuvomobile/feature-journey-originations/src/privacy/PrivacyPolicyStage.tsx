@@ -1,3 +1,4 @@
+import { failureOf } from '@kuvo/data-access-graphql'
 import { OriginationContext } from '@kuvo/feature-module-originations'
 import { FormScroll, Touchable } from '@kuvo/ui-components'
 import { Form } from '@kuvo/ui-components-mobile'
@@ -31,7 +32,10 @@ export function PrivacyPolicyStage() {
   const hasFailed =
     createPreapprovalMutation.isError || !['idle', 'pending'].includes(acceptPrivacyPolicyMutation.status)
   const isBusy = isLoading || isPollingActive || acceptPrivacyPolicyMutation.isPending
-  const problem = isReminded && !hasAgreed ? t('agree-first') : hasFailed && !isBusy && t('failed')
+  // Who has a credit line, and came by a link, would try for ever.
+  const isRefused = createPreapprovalMutation.isError && failureOf(createPreapprovalMutation.error) === 'refused'
+  const failure = hasFailed && !isBusy && t(isRefused ? 'refused' : 'failed')
+  const problem = isReminded && !hasAgreed ? t('agree-first') : failure
 
   function apply() {
     setIsReminded(true)
