@@ -10,7 +10,7 @@ import {
   OriginationsRoutes as Routes,
   type ScreenLayout,
 } from '@kuvo/util-navigation'
-import { type ReactElement, use } from 'react'
+import { type ReactElement, use, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ExpiredApplication } from './endings/ExpiredApplication'
 import { GeneralError } from './endings/GeneralError'
@@ -23,16 +23,21 @@ const BEGINNING = Routes.FEATURE_MODULE_ORIGINATIONS_PRIVACY_POLICY_CO
 // Any web page can write a link into the middle, with an amount that nobody has offered.
 const fromBeginning = beginsAt(BEGINNING)
 const layout: ScreenLayout = ({ route, children }) =>
-  fromBeginning({ route, children: <UnlessDeciding>{children}</UnlessDeciding> })
+  fromBeginning({ route, children: <UnlessDeciding name={route.name}>{children}</UnlessDeciding> })
 
 /** While the server makes up its mind, no stage has anything to ask. */
-function UnlessDeciding({ children }: { children: ReactElement }) {
+function UnlessDeciding({ name, children }: { name: string; children: ReactElement }) {
   const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'deciding' })
   const { data, isPollingActive } = use(OriginationContext)
-  const stage = data?.getApplicationScreen.journey?.stageName ?? ''
+  const { stageName: stage = '', currentScreen = '' } = data?.getApplicationScreen.journey ?? {}
   // This one waits for what the phone tells.
   const isDeciding = stage !== 'DEVICE_INFORMATION' && OriginationsModuleConstants.LOADING_STAGES.includes(stage)
-  return isPollingActive && isDeciding ? <Waiting title={t('title')} description={t('description')} /> : children
+  // Decided: the next screen is about to open. Until then this one would come up again, and send what it knows.
+  const [wasWaiting, setWasWaiting] = useState(false)
+  const isWaiting = isPollingActive && isDeciding
+  const isLeaving = wasWaiting && currentScreen !== '' && routeOf(currentScreen) !== name
+  if (wasWaiting !== (isWaiting || isLeaving)) setWasWaiting(isWaiting || isLeaving)
+  return isWaiting || isLeaving ? <Waiting title={t('title')} description={t('description')} /> : children
 }
 
 /** From the consent to the offer. Which screen comes next is the server's to say. */

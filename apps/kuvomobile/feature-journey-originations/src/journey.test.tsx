@@ -153,6 +153,17 @@ test('a device that couldn’t be looked up is looked up again', async () => {
   expect(sent('UpdateDeviceInformation')[0]?.variables).toMatchObject({ input: { blackboxId: '0400' } })
 })
 
+test('a device that is being looked into isn’t told of again when the server is done with it', async () => {
+  Object.assign(application, { screen: 'DeviceInformationCo', step: 'FRAUD_CHECK_CO' })
+  await open()
+  await apply()
+  expect(await screen.findByText('Estamos revisando tu solicitud')).toBeOnTheScreen()
+  moveTo('BasicIdentityCo')
+  expect(await screen.findByText('Confirma que eres tú', {}, { timeout: 5000 })).toBeOnTheScreen()
+  await act(() => server.settled())
+  expect(sent('UpdateDeviceInformation')).toHaveLength(0)
+})
+
 test('a small amount may be asked for, although its instalments are smaller still', async () => {
   server.graphql('GetOriginationsInstallments', ({ input: { amount } }) => ({
     getOriginationsInstallments: { installments: [{ label: '6 cuotas', value: amount / 6 }] },
