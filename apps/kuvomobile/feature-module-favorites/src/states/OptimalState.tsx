@@ -18,7 +18,7 @@ export function OptimalState({ favorites }: { favorites: ReturnType<typeof useFe
   const styles = useStyles()
   const { data, isError, isFetchingNextPage, hasNextPage, fetchNext, fetchNextPage } = favorites
   const { showUnfavoriteToast } = useFavoriteProductUnfavoriteToast()
-  const firstCell = useRef<ComponentRef<typeof View>>(null)
+  const belowHeader = useRef<ComponentRef<typeof View>>(null)
   useReportVisit(data.length)
   return (
     <>
@@ -28,7 +28,8 @@ export function OptimalState({ favorites }: { favorites: ReturnType<typeof useFe
         numColumns={2}
         keyExtractor={({ id }) => id}
         renderItem={({ item: product, index }) => (
-          <View ref={index === 0 ? firstCell : undefined} collapsable={false} style={styles.cell}>
+          <View style={styles.cell}>
+            {index === 0 && <View ref={belowHeader} collapsable={false} style={styles.anchor} />}
             <FavoriteProductCard product={product} onUnfavorite={() => showUnfavoriteToast({ product })} />
           </View>
         )}
@@ -59,7 +60,7 @@ export function OptimalState({ favorites }: { favorites: ReturnType<typeof useFe
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
       />
-      <FavoritesPopover from={firstCell} />
+      <FavoritesPopover from={belowHeader} />
     </>
   )
 }
@@ -81,5 +82,7 @@ const useStyles = makeStyles((theme) => ({
   row: { gap: theme.Spacing16 },
   // The last one of an odd number keeps the width of its column.
   cell: { flex: 0.5, minHeight: 240, maxWidth: WINDOW_WIDTH / 2 - 24 },
+  // So low that the hint leaves the way back free, and so high that it leaves the hearts free.
+  anchor: { position: 'absolute', top: 28, left: 0, right: 0, height: 1 },
   footer: { alignItems: 'center', paddingVertical: theme.Spacing16 },
 }))

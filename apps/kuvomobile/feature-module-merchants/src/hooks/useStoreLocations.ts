@@ -1,4 +1,4 @@
-import { request, useApolloClient } from '@kuvo/data-access-graphql'
+import { isNotFound, request, useApolloClient } from '@kuvo/data-access-graphql'
 import { merchantsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQuery } from '@tanstack/react-query'
 import { GET_STORE_LOCATIONS_QUERY } from '../gql-operations/queries'
@@ -22,8 +22,17 @@ interface Merchant {
 
 /** Where a merchant's stores are. */
 export function useGetStoreLocations({ merchantSlug }: Merchant) {
-  const { data: response, isError, isLoading, isLoadingError, refetch } = useStoreLocations(merchantSlug)
-  return { response, locations: response?.getStoreLocations.locations, isError, isLoading, isLoadingError, refetch }
+  const { data: response, error, isLoading, isLoadingError, refetch } = useStoreLocations(merchantSlug)
+  return {
+    response,
+    locations: response?.getStoreLocations.locations,
+    isError: error !== null,
+    isLoading,
+    isLoadingError,
+    /** Nobody knows this merchant. */
+    isUnknown: isNotFound(error),
+    refetch,
+  }
 }
 
 /** Whether there are any; nothing until it is known. */

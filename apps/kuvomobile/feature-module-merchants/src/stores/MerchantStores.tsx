@@ -6,6 +6,7 @@ import { useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { UnknownMerchant } from '../components/UnknownMerchant'
 import { useMerchantLogo } from '../hooks/useMerchantLogo'
 import { useGetStoreLocations } from '../hooks/useStoreLocations'
 import { ToShop } from '../ToShop'
@@ -30,12 +31,14 @@ function Stores({ merchantSlug, logoUrl }: { merchantSlug: string; logoUrl?: str
   const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'physical-store-screen' })
   const styles = useStyles()
   const logo = useMerchantLogo(merchantSlug, logoUrl)
-  const { locations, isLoadingError, refetch } = useGetStoreLocations({ merchantSlug })
+  const leave = useLeaveInShop()
+  const { locations, isLoadingError, isUnknown, refetch } = useGetStoreLocations({ merchantSlug })
+  if (isUnknown) return <UnknownMerchant onBack={leave} />
   return (
     <View style={styles.page}>
       <MorningWall />
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.content}>
-        <HeaderMerchant logoImage={logo} onPress={useLeaveInShop()} />
+        <HeaderMerchant logoImage={logo} onPress={leave} />
         {isLoadingError ? (
           <LoadFailed title={t('failed')} onRetry={refetch} />
         ) : locations?.length === 0 ? (

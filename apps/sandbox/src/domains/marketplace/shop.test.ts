@@ -146,3 +146,21 @@ test('only their owner changes the e-mail of an account, and to a free one', asy
   expect((await call('PATCH', account, { email }, (await clientLike('ana')).phone.headers)).status).toBe(401)
   expect((await call('PATCH', account, { email })).body).toEqual({ email, status: { value: 'ACTIVE', reason: null } })
 })
+
+test('favourites come by pages, the newest first', async () => {
+  const { phone } = await clientLike('ana', { favoriteProducts: 21 })
+  await ask(
+    phone,
+    'mutation S($input: SaveFavoriteProductInput!) { saveFavoriteProduct(saveFavoriteProductInput: $input) }',
+    {
+      input: { productId: '7050' },
+    },
+  )
+  const query = `query F($input: GetFavoriteProductsInput!) { getClient {
+    favoriteProducts(getFavoriteProductsInput: $input) { totalProducts products { id } } } }`
+  const read = async (page: number) =>
+    (await ask(phone, query, { input: { page, size: 20 } })).getClient.favoriteProducts
+  const [first, second] = [await read(0), await read(1)]
+  expect([first.totalProducts, first.products.length, first.products[0].id]).toEqual([22, 20, '7050'])
+  expect(second.products.map(({ id }: Json) => id)).toEqual(['7002', '7001'])
+})

@@ -4,6 +4,7 @@ import {
   MarketplaceModuleHooks,
   MarketplaceScreens,
 } from '@kuvo/feature-module-marketplace'
+import { MerchantsModuleComponents } from '@kuvo/feature-module-merchants'
 import { initialStates, mockStore } from '@kuvo/shared-state'
 import { Button } from '@kuvo/ui-kit'
 import { makeStyles, surface } from '@kuvo/ui-theme'
@@ -13,6 +14,7 @@ import { Provider } from 'react-redux'
 import { Row, Section } from '../Section'
 
 const { Categories, CategoryItem, SearchSuggestionSkeleton } = MarketplaceModuleComponents
+const { BrowserHeader, DiscountCard, FindStoresBanner } = MerchantsModuleComponents
 const { Cart } = MarketplaceScreens
 const picture = (name: string) => `${Installation.SANDBOX_URL}/pictures/product/${name}.svg`
 const nothing = () => {}
@@ -50,6 +52,11 @@ export default function MarketplacePage() {
             </Provider>
           ))}
         </Row>
+      </Section>
+      <Section title="Tiendas aliadas">
+        <FindStoresBanner onPress={nothing} />
+        <BrowserHeader remainingBalance={1_250_000} />
+        <DiscountCard fullHeight={false} sellerName="Pisada Fina" totalDiscount={20} />
       </Section>
       <Section title="Categorías">
         <Row>

@@ -1,3 +1,4 @@
+import { NAVBAR_TOTAL_MARGIN } from '@kuvo/ui-components'
 import { Avatar, Button, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
@@ -43,7 +44,14 @@ export function LocationMessageContent({ levelMessage = 'INACTIVE', actionOnClic
 }
 
 const useStyles = makeStyles((theme) => ({
-  page: { minHeight: '80%', justifyContent: 'space-between', gap: theme.Spacing24, padding: theme.Spacing24 },
+  // Its button stands clear of the tab bar, also on a small phone.
+  page: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: theme.Spacing24,
+    padding: theme.Spacing24,
+    paddingBottom: NAVBAR_TOTAL_MARGIN,
+  },
   words: { gap: theme.Spacing8 },
   title: { marginTop: theme.Spacing16 },
 }))
