@@ -7,6 +7,7 @@ export {
   setIsGeoLoading,
 } from './geolocation/geoSlice'
 export { GET_MERCHANT_PROFILE_DATA_QUERY, GET_MERCHANT_PROFILE_LIST_DATA_QUERY } from './gql-operations/queries'
+export { merchantIdOf } from './hooks/useMerchantRoute'
 export { MerchantsModuleComponents } from './MerchantsModuleComponents'
 export { MerchantsModuleHooks } from './MerchantsModuleHooks'
 export { MerchantsModuleScreens } from './MerchantsModuleScreens'

@@ -4,10 +4,13 @@ import { Place, renderScreen } from '@kuvo/render-screen'
 import { SEARCH_AND_FILTERS_ACTIONS } from '@kuvo/shared-state'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { fakeServer } from '@kuvo/util-fake-server'
+import { createKuvoStackNavigator } from '@kuvo/util-navigation'
+import { CommonActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { generateDeepLinking } from './generateDeepLinking'
 import { getFormattedTimeDifference } from './hooks/dateDifference'
+import { merchantIdOf } from './hooks/useMerchantRoute'
 import { MerchantProfileEntryScreen } from './MerchantProfileEntryScreen'
 import { mapIconUrlToIconName } from './profile/mapIconUrlToIconName'
 import { WEB_REDIRECTION_DELAY } from './web/UseWebRedirection'
@@ -213,6 +216,23 @@ test('the older form shows the deals that still hold, and leads to products and 
   await act(async () => navigation.goBack())
   await press('Ver productos')
   expect(place()).toBe(RESULTS)
+})
+
+test('a merchant that is opened from another one lies above it', async () => {
+  const Stack = createKuvoStackNavigator()
+  const Shop = () => (
+    <Stack.Navigator>
+      <Stack.Screen name="MERCHANT" component={Place} getId={merchantIdOf} initialParams={{ merchantSlug: 'cumbre' }} />
+    </Stack.Navigator>
+  )
+  const { navigation } = await renderScreen(Shop)
+  const opened = () => navigation.getCurrentRoute()?.params
+  await act(async () =>
+    navigation.dispatch(CommonActions.navigate('SCREEN', { screen: 'MERCHANT', params: { merchantSlug: 'otra' } })),
+  )
+  expect(opened()).toEqual({ merchantSlug: 'otra' })
+  await act(async () => navigation.goBack())
+  expect(opened()).toEqual({ merchantSlug: 'cumbre' })
 })
 
 test('a link without a merchant leads to the shop', async () => {

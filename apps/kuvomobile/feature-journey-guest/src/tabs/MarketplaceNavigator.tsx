@@ -1,5 +1,5 @@
 import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
-import { MerchantsModuleScreens } from '@kuvo/feature-module-merchants'
+import { MerchantsModuleScreens, merchantIdOf } from '@kuvo/feature-module-merchants'
 import { createKuvoStackNavigator, FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
 import { GuestScreens } from '../GuestScreens'
@@ -27,7 +27,12 @@ export const marketplaceRoutes = screens.map(([name]) => name)
 export const MarketplaceNavigator = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     {screens.map(([name, getComponent]) => (
-      <Stack.Screen key={name} name={name} getComponent={getComponent} />
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={getComponent}
+        getId={name === Routes.FEATURE_MODULE_MERCHANT_PROFILE ? merchantIdOf : undefined}
+      />
     ))}
   </Stack.Navigator>
 )

@@ -7,5 +7,8 @@ interface MerchantParams {
   ampliParams?: { shouldNotFireEvent?: boolean }
 }
 
+/** Tells merchants' pages apart: one that is opened from another lies above it. */
+export const merchantIdOf = ({ params }: { params?: MerchantParams }) => params?.merchantSlug
+
 /** What a merchant's page was opened with. */
 export const useMerchantRoute = () => useKuvoRoute<MerchantParams | undefined>().params ?? {}
