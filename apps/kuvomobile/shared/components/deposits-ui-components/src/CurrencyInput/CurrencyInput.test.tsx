@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { type UseFormReturn, useForm } from 'react-hook-form'
+import { TextInput } from 'react-native'
 import { CurrencyInput } from './CurrencyInput'
 
 let form: UseFormReturn<{ amount: number }>
@@ -34,4 +35,11 @@ test('cents are typed one by one, and two at most', async () => {
   expect(seen).toEqual(['5', 5, '5,', 5, '5,0', 5, '5,05', 5.05, '5,05', 5.05])
   await act(() => form.reset())
   expect(field).toHaveProp('value', '')
+})
+
+test('the form leads to the field by its name', async () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus')
+  await render(<Form />)
+  await act(() => form.setFocus('amount'))
+  await waitFor(() => expect(focus).toHaveBeenCalledTimes(1))
 })
