@@ -1,4 +1,4 @@
-import { InstallmentsWidget, useOpenIncentives } from '@kuvo/shared-feature-benefits'
+import { InstallmentsWidget, useInstallmentsMessage, useOpenIncentives } from '@kuvo/shared-feature-benefits'
 import type { LendingIncentive } from '@kuvo/shared-state'
 import { View, type ViewProps } from 'react-native'
 
@@ -16,7 +16,8 @@ export function InstallmentsWidgetContainer({
   ...rest
 }: InstallmentsWidgetContainerProps) {
   const open = useOpenIncentives(incentives)
-  if (!skuAmount) return null
+  // An empty place would be a gap in the page.
+  if (!useInstallmentsMessage({ skuAmount }).installmentsMessage) return null
   return (
     <View {...rest}>
       <InstallmentsWidget incentives={incentives} skuAmount={skuAmount} handleOnPress={open} />

@@ -143,7 +143,8 @@ function Price({ item, hasStore }: { item: ShownItem; hasStore: boolean }) {
   const styles = useStyles()
   const { price, discountPercentage, availableQuantity } = item.seller?.offer ?? {}
   const { evaluatedShippingConditions } = item
-  const { installmentsMessage } = useInstallmentsMessage({ skuAmount: price })
+  // Nobody pays for what is gone.
+  const { installmentsMessage } = useInstallmentsMessage({ skuAmount: availableQuantity === 0 ? undefined : price })
   const shipping = useFreeShipping({ evaluatedShippingConditions, skuAmount: price })
   if (!price) return null
   const { installments: count, installmentAmount } = installmentsMessage ?? {}
