@@ -34,7 +34,8 @@ function UnlessDeciding({ name, children }: { name: string; children: ReactEleme
   const isDeciding = stage !== 'DEVICE_INFORMATION' && OriginationsModuleConstants.LOADING_STAGES.includes(stage)
   // Decided: the next screen is about to open. Until then this one would come up again, and send what it knows.
   const [wasWaiting, setWasWaiting] = useState(false)
-  const isWaiting = isPollingActive && isDeciding
+  // The consent waits beside its own button: it may still have to be sent, and nobody should give it twice.
+  const isWaiting = isPollingActive && isDeciding && name !== BEGINNING
   const isLeaving = wasWaiting && currentScreen !== '' && routeOf(currentScreen) !== name
   if (wasWaiting !== (isWaiting || isLeaving)) setWasWaiting(isWaiting || isLeaving)
   return isWaiting || isLeaving ? <Waiting title={t('title')} description={t('description')} /> : children

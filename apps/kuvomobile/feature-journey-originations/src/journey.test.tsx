@@ -84,6 +84,20 @@ describe('the consent', () => {
     expect(counted.mock.calls).toEqual([['application_started', { application_id: 'a1', is_pap: true }]])
   })
 
+  test('one that the server isn’t ready for goes out later, without another tick', async () => {
+    application.step = 'PRECONDITIONS_PAGO_CO'
+    server.graphql('AcceptPrivacyPolicy', () => {
+      moveTo('PersonalInformationCo')
+      return { acceptPrivacyPolicy: { success: true } }
+    })
+    await open()
+    await apply()
+    await waitFor(() => expect(sent('GetApplicationScreen')).toHaveLength(1))
+    await act(() => server.settled())
+    application.step = 'ACCEPT_PRIVACY_POLICY_V2_CO'
+    expect(await screen.findByText('Cuéntanos de ti', {}, { timeout: 5000 })).toBeOnTheScreen()
+  })
+
   test('one that the server fails to take goes out once for each press', async () => {
     const journey = { currentScreen: application.screen, currentStep: application.step, stageName: '' }
     const standing = server.hold({ getApplicationScreen: { id: 'a1', status: '', journey, loan: null } })
