@@ -1,6 +1,8 @@
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { ToastsContext } from '@kuvo/ui-components'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { type ComponentProps, type PropsWithChildren, use } from 'react'
 import { FavoritesScreen } from './FavoritesScreen'
 import { favoritesStore } from './favoritesStore'
 
@@ -84,6 +86,21 @@ test('no reading brings back what is just leaving, and a failed removal does, wi
   await pass(4000)
   expect(screen.getByText('Producto 1')).toBeOnTheScreen()
   expect(screen.getByText('No pudimos quitarlo. Sigue en tus favoritos.')).toBeOnTheScreen()
+})
+
+test('a toast that is swept away, as before a payment, keeps nothing hidden and undecided', async () => {
+  let toasts: ComponentProps<typeof ToastsContext>['value'] | undefined
+  function Sweeper({ children }: PropsWithChildren) {
+    toasts = use(ToastsContext)
+    return children
+  }
+  await open({ Wrapper: Sweeper })
+  await screen.findByText('Producto 1')
+  await unfavorite('1')
+  await act(async () => toasts?.suppressToasts())
+  await pass(6000)
+  expect(held).toEqual(['2', '3'])
+  expect(removals()).toHaveLength(1)
 })
 
 test('whoever takes away a whole page reads the next one', async () => {

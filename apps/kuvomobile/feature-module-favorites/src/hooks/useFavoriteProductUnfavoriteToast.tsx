@@ -8,6 +8,8 @@ import { bringBack, hide } from './leaving'
 import { useRemoveFavorite } from './useRemoveFavorite'
 
 let lastId = 0
+/** Longer than any toast stands. */
+const LATEST_MS = 5000
 
 /** A product leaves the list at once. The server hears of it when the toast that could undo it has gone. */
 export function useFavoriteProductUnfavoriteToast() {
@@ -20,20 +22,24 @@ export function useFavoriteProductUnfavoriteToast() {
     lastId += 1
     const id = `unfavorite-${lastId}`
     const person = store.getState().auth.id
-    let isUndone = false
+    let isSettled = false
     function undo() {
-      isUndone = true
+      if (isSettled) return
+      isSettled = true
       bringBack(product.id)
       removeToast(id)
     }
     async function decide() {
-      if (isUndone) return
+      if (isSettled) return
+      isSettled = true
       // Somebody else may be here by now: their favourites are none of this.
       if (store.getState().auth.id !== person) return bringBack(product.id)
       await remove(product).catch(() => showToast({ message: t('failed'), variant: 'error' }))
     }
     hide(product.id)
     showToast({ id, message: <UnfavoriteToast onPress={undo} />, onExitComplete: () => void decide() })
+    // Whoever begins to pay gets no toasts, and those that stood there never report their end.
+    setTimeout(() => void decide(), LATEST_MS)
   }
   return { showUnfavoriteToast }
 }
