@@ -171,7 +171,9 @@ test('what was searched for is there again when the page closes', async () => {
   const { navigation, store, place } = await open({ reducers: { searchAndFilters: reducer } })
   await screen.findByText('Tenis Brisa')
   await press(/^Busca en/)
-  expect([place(), store.getState().searchAndFilters]).toEqual([RESULTS, { searchTerm: '', searchTermToQuery: '' }])
+  // Results beneath this page still have to put their terms by.
+  expect([place(), store.getState().searchAndFilters]).toEqual([RESULTS, terms])
+  await act(async () => store.dispatch(SEARCH_AND_FILTERS_ACTIONS.resetSearchTerms()))
   await act(async () => navigation.navigate('BEFORE'))
   expect(store.getState().searchAndFilters).toEqual(terms)
 })

@@ -46,7 +46,7 @@ function useScreenState(merchantSlug: string) {
 
   const { mutate: mark } = useToggleMerchantFavorite({ merchantSlug, clientId })
   const openWebStore = useOpenWebStore()
-  const { clearSearchContext } = usePreserveSearchContext()
+  usePreserveSearchContext()
   const shop = useOpenInShop()
   useReportProfile()
 
@@ -70,10 +70,7 @@ function useScreenState(merchantSlug: string) {
     handleOnlineStorePress: () => merchantData && openWebStore(merchantData),
     handleStoresPress: () => shop.openStores(merchant),
     handleProductsPress: () => shop.openProducts(merchant),
-    handleSearchPress() {
-      clearSearchContext()
-      shop.openSearch(merchant)
-    },
+    handleSearchPress: () => shop.openSearch(merchant),
     handleFavoritePress() {
       if (!isLoggedIn) return logIn()
       if (!merchantData) return
