@@ -20,7 +20,14 @@ const withoutWebsite = ['la-tuerca', papelYNube.slug]
 /** Has deals of every kind. */
 const withDeals = 'pisada-fina'
 
-export const merchantOf = (slug: string) => (slug === papelYNube.slug ? papelYNube : storeOf(slug))
+/** Whoever also sells on a website of their own is another merchant there. */
+const WEBSITE = /-ecommerce$/
+
+export function merchantOf(slug: string): Store | undefined {
+  if (slug === papelYNube.slug) return papelYNube
+  const store = storeOf(slug.replace(WEBSITE, ''))
+  return store && { ...store, slug }
+}
 
 export const dealEnds = () => ({ soon: inMinutes(0.9), later: inDays(2.1), past: inDays(-1) })
 type DealEnds = ReturnType<typeof dealEnds>

@@ -31,6 +31,21 @@ test('what the credit line knows and what is sent are the same purchases', async
   expect(new Set(parcels.map(({ deliveryDetails }: Json) => deliveryDetails.deliveryStatus)).size).toBe(7)
 })
 
+test('every merchant of a purchase has a page, but for those with only a counter', async () => {
+  const { phone } = await logIn('amparo')
+  const { purchases } = (await phone.query('{ getClientPurchases { purchases { ally { slug name } } } }')).data
+    .getClientPurchases
+  const allies: Json[] = purchases.map(({ ally }: Json) => ally)
+  expect(allies).toContainEqual({ slug: 'hoja-santa-ecommerce', name: 'Hoja Santa' })
+  for (const { slug, name } of allies.filter(({ slug }) => !slug.endsWith('-online'))) {
+    const { data } = await phone.query(
+      'query X($input: GetMerchantProfileBySlugInput!) { getMerchantProfile(getMerchantProfileBySlugInput: $input) { profile { slug name } } }',
+      { input: { merchantSlug: slug } },
+    )
+    expect(data.getMerchantProfile.profile).toEqual({ slug, name })
+  }
+})
+
 test('a purchase is found some seconds after it was made, and its parcel goes on', async () => {
   const { phone, person } = await logIn('carlos')
   const before = (await purchasesOf(phone)).length
