@@ -34,12 +34,9 @@ const cases: Case[] = [
   sent('casa-lluvia', 1, { status: 'INVOICED', itemIds: ['700801'] }),
   sent('pisada-fina', 3, { status: 'SHIPPED', itemIds: ['701401'] }),
   sent('rueda-libre', 4, { status: 'IN_TRANSIT', itemIds: ['701601'] }),
-  {
-    ...sent('fogon-amigo', 5, { status: 'SHIPPED', itemIds: ['701101'] }, { status: 'CANCELED', itemIds: ['701001'] }),
-    cancelled: 'PARTIAL',
-  },
+  sent('fogon-amigo', 5, { status: 'SHIPPED', itemIds: ['701101'] }, { status: 'CANCELED', itemIds: ['701001'] }),
   sent('hilo-y-mar', 12, { status: 'DELIVERED', itemIds: twelve }),
-  { ...sent('don-canelo', 15, { status: 'CANCELED', itemIds: ['702301'] }), cancelled: 'TOTAL' },
+  sent('don-canelo', 15, { status: 'CANCELED', itemIds: ['702301'] }),
   { ...sent('pantalla-grande', 18, { status: 'UNKNOWN', itemIds: ['700501'] }), isPaid: true },
   sent('cuento-largo', 20, { status: 'UNKNOWN', itemIds: ['702701'], hasNoTracking: true }),
   { store: 'la-tuerca', type: 'E_COMMERCE', daysAgo: 22, amount: 251_900, orders: [], isPaid: true },
@@ -48,11 +45,14 @@ const cases: Case[] = [
   { store: 'casa-lluvia', type: 'IN_STORE', daysAgo: 27, amount: 60_000, orders: [] },
 ]
 
-/** From the marketplace, each parcel in an order of its own. */
+/** From the marketplace, each parcel in an order of its own. Whoever gets only some of them pays only for those. */
 function sent(store: string, daysAgo: number, ...parcels: Sent[]): Case {
-  const products = parcels.flatMap(({ itemIds }) => itemIds.flatMap((id) => itemOf(id)?.product ?? []))
+  const kept = parcels.filter(({ status }) => status !== 'CANCELED')
+  const cancelled = kept.length === 0 ? 'TOTAL' : kept.length < parcels.length ? 'PARTIAL' : undefined
+  const charged = cancelled === 'PARTIAL' ? kept : parcels
+  const products = charged.flatMap(({ itemIds }) => itemIds.flatMap((id) => itemOf(id)?.product ?? []))
   const amount = products.reduce((sum, product) => sum + priceOf(product), 0)
-  return { store, type: 'MARKETPLACE', daysAgo, amount, orders: parcels.map((parcel) => [parcel]) }
+  return { store, type: 'MARKETPLACE', daysAgo, amount, cancelled, orders: parcels.map((parcel) => [parcel]) }
 }
 
 export const casesOf: Record<string, Case[]> = { amparo: cases, ernesto: cases }

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
+import { money } from '../../core/money.ts'
 import { type Json, type Phone, TestSandbox } from '../../testing/sandbox.ts'
+import { itemOf, type Product, priceOf } from '../marketplace/catalogue.ts'
 
 const sandbox = new TestSandbox()
 beforeAll(() => sandbox.start(), 30_000)
@@ -44,6 +46,22 @@ test('every merchant of a purchase has a page, but for those with only a counter
     )
     expect(data.getMerchantProfile.profile).toEqual({ slug, name })
   }
+})
+
+test('nobody owes what was cancelled of their purchase', async () => {
+  const { phone } = await logIn('amparo')
+  const { purchases } = (
+    await phone.query('{ getClientPurchases { purchases { applicationId status financialModule { unpaidAmount } } } }')
+  ).data.getClientPurchases
+  const { applicationId, financialModule } = purchases.find(({ status }: Json) => status === 'PARTIAL')
+  const cost = money(priceOf(itemOf('701101')?.product as Product)).formatted.full
+  expect(financialModule.unpaidAmount).toBe(cost)
+  const { transactions } = (
+    await phone.query(
+      '{ getLendingTransactions(getTransactionsInput: { types: [BNPL] }) { transactions { ... on BnplTransaction { id unpaidPrincipal } } } }',
+    )
+  ).data.getLendingTransactions
+  expect(transactions).toContainEqual({ id: applicationId, unpaidPrincipal: cost })
 })
 
 test('a purchase is found some seconds after it was made, and its parcel goes on', async () => {
