@@ -91,12 +91,14 @@ test.each([
   // Not every address that somebody sends is a page.
   ['javascript:alert(1)', 0],
   ['courier.example', 0],
-])('of a courier’s address %s, %s is opened', async (url, times) => {
+])('of a courier’s address %s, %s is offered', async (url, times) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue()
   const known = purchase('a4f7a1c', {}, { trackingInfo: { url, trackingNumber: '7310' } })
   server.graphql('GetClientPurchaseWithChatId', { getClientPurchase: { purchase: known } })
   await openDetail()
-  await press('Abrir la página de la transportadora')
+  expect(await screen.findByRole('button', { name: 'Copiar el número de guía' })).toBeOnTheScreen()
+  expect(screen.queryAllByRole('button', { name: 'Abrir la página de la transportadora' })).toHaveLength(times)
+  if (times) await press('Abrir la página de la transportadora')
   expect(open).toHaveBeenCalledTimes(times)
   open.mockRestore()
 })

@@ -28,13 +28,11 @@ export function CourierDetails({ courierName, courierUrl, trackingNumber, onPres
       <Touchable aria-label={t('copy')} onPress={() => void setStringAsync(trackingNumber ?? '')} style={styles.button}>
         <Icon name="copy" color="interactive" />
       </Touchable>
-      <Touchable
-        aria-label={t('open')}
-        onPress={() => isWebPage(courierUrl) && onPress(courierUrl)}
-        style={styles.button}
-      >
-        <Icon name="square-out" color="interactive" />
-      </Touchable>
+      {isWebPage(courierUrl) && (
+        <Touchable aria-label={t('open')} onPress={() => onPress(courierUrl)} style={styles.button}>
+          <Icon name="square-out" color="interactive" />
+        </Touchable>
+      )}
     </View>
   )
 }
