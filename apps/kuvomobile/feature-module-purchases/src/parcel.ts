@@ -18,13 +18,19 @@ export function progressOf({ deliveryDetails, statusTimeline }: PurchasePackage)
   return place >= 0 ? place : Math.max(-1, ...(statusTimeline ?? []).map(({ status }) => placeOf(status)))
 }
 
-/** Nothing more happens to it. */
-const isOver = ({ deliveryDetails }: PurchasePackage) =>
-  deliveryDetails?.deliveryStatus === DeliveryStatus.DELIVERED ||
-  deliveryDetails?.deliveryStatus === DeliveryStatus.CANCELED
+const hasArrived = ({ deliveryDetails }: PurchasePackage) =>
+  deliveryDetails?.deliveryStatus === DeliveryStatus.DELIVERED
 
-/** The one that tells how several stand: as long as something is still to come, they haven't arrived. */
-export const tellingOf = (packages: PurchasePackage[]) => packages.find((parcel) => !isOver(parcel)) ?? packages[0]
+/** Nothing more happens to it. */
+const isOver = (parcel: PurchasePackage) =>
+  hasArrived(parcel) || parcel.deliveryDetails?.deliveryStatus === DeliveryStatus.CANCELED
+
+/**
+ * The one that tells how several stand: as long as something is still to come, they haven't arrived, and only when
+ * nothing has arrived were they cancelled.
+ */
+export const tellingOf = (packages: PurchasePackage[]) =>
+  packages.find((parcel) => !isOver(parcel)) ?? packages.find(hasArrived) ?? packages[0]
 
 /** The day that matters now: when it arrives, or when it ended. Empty when nobody knows it. */
 export function dayOf(parcel: PurchasePackage, format: keyof typeof DateFormats = 'DAY_AND_MONTH') {

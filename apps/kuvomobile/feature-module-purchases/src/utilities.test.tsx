@@ -66,10 +66,14 @@ test.each([
   expect(dayOf(parcel(details))).toBe(day)
 })
 
-test('an order of several parcels has arrived with the last of them', () => {
-  const [arrived, onItsWay] = ['DELIVERED', 'SHIPPED'].map((deliveryStatus) => parcel({ deliveryStatus }))
-  expect(tellingOf([arrived, onItsWay] as PurchasePackage[])).toBe(onItsWay)
-  expect(tellingOf([arrived] as PurchasePackage[])).toBe(arrived)
+test.each([
+  [['DELIVERED', 'SHIPPED'], 'SHIPPED'],
+  [['DELIVERED', 'DELIVERED'], 'DELIVERED'],
+  [['CANCELED', 'DELIVERED'], 'DELIVERED'],
+  [['CANCELED', 'CANCELED'], 'CANCELED'],
+])('an order whose parcels are %s is %s', (statuses, status) => {
+  const parcels = statuses.map((deliveryStatus) => parcel({ deliveryStatus }))
+  expect(tellingOf(parcels)?.deliveryDetails?.deliveryStatus).toBe(status)
 })
 
 test('the courier’s own word goes before what is known of the delivery', () => {
