@@ -83,3 +83,31 @@ test('a message that didn’t get through stays in the field, and is said once a
   await waitFor(() => expect(screen.getAllByText('Va en camino')).toHaveLength(2))
   expect(screen.getByDisplayValue('Otra cosa')).toBeOnTheScreen()
 })
+
+test('a conversation that the server has forgotten begins anew, also in its midst', async () => {
+  let known = 'second'
+  const says = (content: string) => ({ role: 'assistant', rows: [{ type: 'plain_text', content }] })
+  const answers: object[] = []
+  const forgotten = { errors: [{ message: 'No', extensions: { code: 'NOT_FOUND' } }] }
+  server.graphql('InitiateChat', () => ({ initiateChat: { chatId: known } }))
+  server.graphql('GetConversation', ({ input: { chatid } }) =>
+    chatid === known ? { getConversation: { message: [says(`This is the ${chatid}`), ...answers] } } : forgotten,
+  )
+  server.graphql('SendMessage', ({ input: { chatid } }) => {
+    if (chatid !== known) return forgotten
+    answers.push(says('Va en camino'))
+    return { sendMessage: answers[0] }
+  })
+  await renderScreen(PurchasesScreens.PurchaseChatScreen, {
+    params: { purchaseId: 'p1', merchantId: 'm1', chatId: 'first' },
+    state: { auth: { id: 'ana' } },
+  })
+  expect(await screen.findByText('This is the second')).toBeOnTheScreen()
+
+  known = 'third'
+  await fireEvent.changeText(screen.getByLabelText('Escribe tu mensaje'), '¿Y mi pedido?')
+  await fireEvent.press(screen.getByRole('button', { name: 'Enviar' }))
+  expect(await screen.findByText('This is the third')).toBeOnTheScreen()
+  await fireEvent.press(screen.getByRole('button', { name: 'Enviar' }))
+  expect(await screen.findByText('Va en camino')).toBeOnTheScreen()
+})

@@ -1,4 +1,4 @@
-import { request, useApolloClient } from '@kuvo/data-access-graphql'
+import { isNotFound, request, useApolloClient } from '@kuvo/data-access-graphql'
 import { purchasesCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useAuth } from '@kuvo/shared-state'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
@@ -7,6 +7,7 @@ import { v4 } from 'uuid'
 import { GET_CONVERSATION_QUERY, INITIATE_CHAT_MUTATION, SEND_MESSAGE_MUTATION } from '../data/documents'
 import type { PurchasePackage } from '../types'
 import { type ChatBffClient, getConversation, initiateChat, sendMessage } from './adapters'
+import { ChatAdapterError } from './errors'
 import { type ChatMessage, ChatRowType } from './messages'
 
 /** What the chat is opened with. Without the conversation's id it begins one. */
@@ -34,6 +35,14 @@ export function usePurchaseChat() {
 
 type Conversation = { chatId: string; messages: ChatMessage[] }
 
+/** The server doesn't know the conversation any more. */
+const isForgotten = (error: unknown) => error instanceof ChatAdapterError && isNotFound(error.cause)
+
+function orForgotten(error: unknown) {
+  if (!isForgotten(error)) throw error
+  return undefined
+}
+
 function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams) {
   const { id: userId = '' } = useAuth()
   const client = useChatClient()
@@ -42,9 +51,13 @@ function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams
   const conversation = useQuery<Conversation>({
     queryKey,
     queryFn: async () => {
+      const read = async (chatId: string) => ({
+        chatId,
+        ...(await getConversation({ input: { userId, chatId }, client })),
+      })
       const begun = queryClient.getQueryData<Conversation>(queryKey)?.chatId ?? knownId
-      const chatId = begun || (await initiateChat({ input: { userId, purchaseId, merchantId }, client })).chatId
-      return { chatId, ...(await getConversation({ input: { userId, chatId }, client })) }
+      const known = begun && (await read(begun).catch(orForgotten))
+      return known || read((await initiateChat({ input: { userId, purchaseId, merchantId }, client })).chatId)
     },
   })
   const { chatId = '', messages = [] } = conversation.data ?? {}
@@ -69,9 +82,11 @@ function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams
       hasLostAnswer.current = false
     },
     // What didn't get through stands in the field again, before whatever was typed since.
-    onError: (_, text) => {
+    onError: (error, text) => {
       hasLostAnswer.current = true
       setDraft((typed) => [text, typed].filter(Boolean).join(' '))
+      // The next try needs another conversation.
+      if (isForgotten(error)) void queryClient.invalidateQueries({ queryKey })
     },
     onSettled: () => {
       isBusy.current = false
@@ -106,16 +121,18 @@ const ownMessage = (content: string): ChatMessage => ({
 function useChatClient(): ChatBffClient {
   const gqlClient = useApolloClient()
   // The same words that weren't answered are the same message: they keep their key until they are.
-  const unanswered = useRef<{ message: string; key: string }>(undefined)
+  const unanswered = useRef<{ message: string; chatid: string; key: string }>(undefined)
   return {
     initiateChat: (input) =>
       request(gqlClient, INITIATE_CHAT_MUTATION, { variables: { input }, failure: 'Error beginning a chat' }),
     getConversation: (input) =>
       request(gqlClient, GET_CONVERSATION_QUERY, { variables: { input }, failure: 'Error fetching a chat' }),
     async sendMessage(input) {
-      const { message } = input
-      if (unanswered.current?.message !== message) unanswered.current = { message, key: v4() }
-      const idempotencyKey = unanswered.current.key
+      const { message, chatid } = input
+      const before = unanswered.current
+      const isSame = before?.message === message && before.chatid === chatid
+      const idempotencyKey = isSame ? before.key : v4()
+      unanswered.current = { message, chatid, key: idempotencyKey }
       const options = { variables: { input }, idempotencyKey, failure: 'Error sending a message' }
       const answer = await request(gqlClient, SEND_MESSAGE_MUTATION, options)
       unanswered.current = undefined
