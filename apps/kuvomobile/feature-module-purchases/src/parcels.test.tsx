@@ -77,10 +77,15 @@ test('a message that didn’t get through stays in the field, and is said once a
   expect(screen.getAllByText('¿Y mi pedido?')).toHaveLength(1)
   expect(sent).toEqual(['¿Y mi pedido?'])
 
-  // A ready answer doesn't take away what somebody is writing.
+  // A ready answer neither takes away what somebody is writing, nor gets into it when it fails.
   await fireEvent.changeText(screen.getByLabelText('Escribe tu mensaje'), 'Otra cosa')
-  await fireEvent.press(screen.getAllByRole('button', { name: 'Gracias' }).at(-1) as never)
+  const thank = () => fireEvent.press(screen.getAllByRole('button', { name: 'Gracias' }).at(-1) as never)
+  await thank()
   await waitFor(() => expect(screen.getAllByText('Va en camino')).toHaveLength(2))
+  expect(screen.getByDisplayValue('Otra cosa')).toBeOnTheScreen()
+  server.graphql('SendMessage', server.drop)
+  await thank()
+  expect(await screen.findByText('No sabemos si tu mensaje salió. Inténtalo de nuevo.')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('Otra cosa')).toBeOnTheScreen()
 })
 

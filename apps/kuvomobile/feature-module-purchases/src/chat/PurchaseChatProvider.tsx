@@ -69,7 +69,11 @@ function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams
   const sending = useMutation({
     mutationFn: (message: string) => sendMessage({ input: { userId, chatId, message }, client }),
     // A ready answer leaves what somebody is writing.
-    onMutate: (text) => setDraft((typed) => (typed.trim() === text ? '' : typed)),
+    onMutate(text) {
+      const isBesideDraft = !['', text].includes(draft.trim())
+      if (!isBesideDraft) setDraft('')
+      return { isBesideDraft }
+    },
     onSuccess: async ({ message: answer }, text) => {
       // The question for the conversation may be on its way, without these two.
       await queryClient.cancelQueries({ queryKey })
@@ -82,9 +86,9 @@ function useChat({ purchaseId, merchantId, chatId: knownId }: PurchaseChatParams
       hasLostAnswer.current = false
     },
     // What didn't get through stands in the field again, before whatever was typed since.
-    onError: (error, text) => {
+    onError: (error, text, before) => {
       hasLostAnswer.current = true
-      setDraft((typed) => [text, typed].filter(Boolean).join(' '))
+      if (!before?.isBesideDraft) setDraft((typed) => [text, typed].filter(Boolean).join(' '))
       // The next try needs another conversation.
       if (isForgotten(error)) void queryClient.invalidateQueries({ queryKey })
     },
