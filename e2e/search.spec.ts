@@ -33,7 +33,7 @@ test('a product goes from the results into the cart without leaving them', async
   await page.getByRole('radio', { name: '37' }).click()
   await button(page, 'Agregar al carrito').click()
   await expect(page.getByText('Tenis Brisa, 37 está en tu carrito')).toBeVisible()
-  await expect(button(page, 'Tenis Brisa, 36 está en tu carrito. Agregar otra vez')).toBeVisible()
+  await expect(button(page, 'Ya tienes este producto en tu carrito. Agregar Tenis Brisa, 36')).toBeVisible()
 })
 
 test('a link leads to its stores, and from a store’s products back to them', async ({ page }) => {
