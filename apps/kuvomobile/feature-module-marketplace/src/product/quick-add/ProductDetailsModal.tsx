@@ -1,10 +1,11 @@
-import { CustomBottomSheetModal, Touchable } from '@kuvo/ui-components'
+import { CustomBottomSheetModal, Touchable, useToastsAbove } from '@kuvo/ui-components'
 import { Divider } from '@kuvo/ui-components-mobile'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ScrollView, useWindowDimensions } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Choice } from '../choices/choicesOf'
 import { Missing } from '../choices/Missing'
 import { ColorsListSection } from './ColorsListSection'
@@ -15,6 +16,9 @@ import type { ProductDetailsModalValue } from './ProductDetailsModalContext'
 import { SizesListSection } from './SizesListSection'
 import { useProductDetailsModal } from './useProductDetailsModal'
 
+/** The air below a sheet's content. */
+const SHEET_END = 24
+
 /** Adds a product to the cart from above its list. It shows itself when it is given a product. */
 export function ProductDetailsModal(props: ProductDetailsModalValue) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-details-modal' })
@@ -24,6 +28,11 @@ export function ProductDetailsModal(props: ProductDetailsModalValue) {
   const modal = useProductDetailsModal(props)
   const { choices, item, asked } = modal
   const offer = item?.seller?.offer
+  // What couldn't be added is tried again from here.
+  const keepClear = useToastsAbove({
+    isShown: props.product !== null,
+    beneath: useSafeAreaInsets().bottom + SHEET_END,
+  })
   return (
     <CustomBottomSheetModal
       id={MARKETPLACE_MODALS.quickAddToCart}
@@ -56,20 +65,22 @@ export function ProductDetailsModal(props: ProductDetailsModalValue) {
         ])}
       </ScrollView>
       <Missing label={asked} />
-      <Button.Primary
-        isFullWidth
-        isLoading={modal.isAdding}
-        disabled={!modal.canBeAdded}
-        onPress={modal.handleAddToCart}
-        style={styles.button}
-      >
-        {t(item?.stock === 0 ? 'sold-out' : 'add-to-cart')}
-      </Button.Primary>
-      <Touchable role="link" onPress={modal.handleDetailsPress} style={styles.details}>
-        <Text.Title variant="body" color="interactive" style={styles.link}>
-          {t('details')}
-        </Text.Title>
-      </Touchable>
+      <View onLayout={keepClear}>
+        <Button.Primary
+          isFullWidth
+          isLoading={modal.isAdding}
+          disabled={!modal.canBeAdded}
+          onPress={modal.handleAddToCart}
+          style={styles.button}
+        >
+          {t(item?.stock === 0 ? 'sold-out' : 'add-to-cart')}
+        </Button.Primary>
+        <Touchable role="link" onPress={modal.handleDetailsPress} style={styles.details}>
+          <Text.Title variant="body" color="interactive" style={styles.link}>
+            {t('details')}
+          </Text.Title>
+        </Touchable>
+      </View>
     </CustomBottomSheetModal>
   )
 }
