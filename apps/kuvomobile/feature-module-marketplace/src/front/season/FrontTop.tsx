@@ -1,4 +1,3 @@
-import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useWayBack } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
@@ -8,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useMarketplaceHome } from '../../hooks/home/useMarketplaceHome'
 import { useSeasonalHeroBanner } from '../../hooks/home/useSeasonalHeroBanner'
 import { useShopPlaces } from '../../hooks/home/useShopPlaces'
+import { BackBesideSearch } from '../../search/bar/BackBesideSearch'
 import { SearchBarShoppingCart } from '../../search/bar/SearchBarShoppingCart'
 import { COLLAPSED_BANNER_HEIGHT, headerHeightAt, LIMIT_COLLAPSE_BANNER } from './headerHeight'
 import { SeasonalHeroBanner } from './SeasonalHeroBanner'
@@ -63,7 +63,7 @@ function SearchBar() {
   const goBack = useWayBack()
   return (
     <View style={styles.search}>
-      {goBack && <NavigationButton icon="left" aria-label={t('back')} onPress={goBack} style={styles.back} />}
+      {goBack && <BackBesideSearch aria-label={t('back')} onPress={goBack} style={styles.back} />}
       <View style={styles.field}>
         <SearchBarShoppingCart
           placeholder={t('search')}

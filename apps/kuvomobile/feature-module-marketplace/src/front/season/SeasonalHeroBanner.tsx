@@ -14,6 +14,7 @@ import { handleMarketplaceHomeAction } from '../../hooks/home/handleMarketplaceH
 import type { useMarketplaceHome } from '../../hooks/home/useMarketplaceHome'
 import type { useSeasonalHeroBanner } from '../../hooks/home/useSeasonalHeroBanner'
 import { CountdownTimer } from './CountdownTimer'
+import { SeasonBandContext } from './SeasonBandContext'
 
 type Season = NonNullable<ReturnType<typeof useMarketplaceHome>['seasonalHero']>
 
@@ -79,7 +80,9 @@ export const SeasonalHeroBanner = memo(function SeasonalHeroBanner({
           </Text.Title>
         </Touchable>
       </Animated.View>
-      <View style={styles.search}>{children}</View>
+      <View style={styles.search}>
+        <SeasonBandContext value>{children}</SeasonBandContext>
+      </View>
     </Animated.View>
   )
 })

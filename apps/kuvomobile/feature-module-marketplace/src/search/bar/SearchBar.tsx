@@ -1,10 +1,10 @@
-import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
 import { Input } from '@kuvo/ui-kit'
 import { FieldFrame } from '@kuvo/ui-primitives'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import type { ComponentRef, ReactNode, RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type TextInput, View } from 'react-native'
+import { BackBesideSearch } from './BackBesideSearch'
 
 export interface SearchBarProps {
   value: string
@@ -36,7 +36,7 @@ export function SearchBar({
   const styles = useStyles()
   return (
     <View style={styles.row}>
-      {onBack && <NavigationButton icon="left" aria-label={t('back')} onPress={onBack} />}
+      {onBack && <BackBesideSearch aria-label={t('back')} onPress={onBack} />}
       <FieldFrame style={[styles.bar, children ? styles.beside : undefined]}>
         <Input
           ref={inputRef}
