@@ -121,6 +121,19 @@ export interface Person {
   /** How long the shop's own token lives, in seconds. */
   shopTokenSeconds: number
   marketing: 'OPT_IN' | 'OPT_OUT'
+  /** How far they got with opening a savings account. 'ACTIVE' gives an empty one to whoever had none. */
+  savingsStage: 'NOT_STARTED' | 'IN_PROGRESS' | 'VALIDATING' | 'VALIDATED' | 'CARD_PENDING' | 'ERROR' | 'ACTIVE'
+  /** What the company lets happen with that account. */
+  savingsStatus:
+    | 'ACTIVE'
+    | 'BLOCKED'
+    | 'INACTIVE'
+    | 'CLOSED'
+    | 'ABANDONED'
+    | 'CREATED'
+    | 'CLIENT_DEATH'
+    | 'FROZEN'
+    | 'SEIZED'
   /** The goals with a prize that this client has, in any state one wants to look at. */
   challenges: ChallengeSetting[]
   /** Whether a prize can be taken, and whether the challenge shows it at once or a minute later. */

@@ -10,6 +10,7 @@ export const personas: Record<string, Persona> = {
     // Somebody who owes an instalment buys at the usual rate.
     incentives: [],
     purchaseRoad: 'WEB',
+    savingsStage: 'ACTIVE',
   },
   carlos: {
     ...identity(2, 'Carlos', 'Andrés', 'Ramírez', 'Ospina'),
@@ -17,6 +18,7 @@ export const personas: Record<string, Persona> = {
     incentives: ['ELEVATE'],
     device: 'enrolled',
     cashAdvance: 'AVAILABLE',
+    savingsStage: 'ACTIVE',
     zelvo: 'ELIGIBLE',
     challenges: [{ strategy: 'DIRECT', status: 'IN_PROGRESS', type: 'PERCENTAGE_DISCOUNT' }],
   },

@@ -81,8 +81,32 @@ test('what waits for a saver can be opened with the ids of its notices, by nobod
   const { documentsByYear } = (await ask(sofia, 'getGeneratedDepositsDocuments', documents))
     .getGeneratedDepositsDocuments
   expect(documentsByYear.length).toBeGreaterThan(1)
+  const { accountNumber } = (await ask(sofia, 'getAccount', { input: { accountId } })).getAccount.account
+  const lookup = { getAccountByAccountNumberInput: { accountNumber, withClient: true } }
+  const holder = (await ask(other, 'getAccountByAccountNumber', lookup)).getAccountByAccountNumber
+  expect(holder.client.personalInformation.fullName).toBe('Sofía Herrera Duque')
+  await expect(ask(other, 'getAccount', { input: { accountId } })).rejects.toThrow('no such account')
+  await expect(ask(other, 'listTransactions', { input: { accountId } })).rejects.toThrow('no such account')
+
   expect((await ask(sofia, 'getFavoriteAccounts')).getFavoriteAccounts.edges).toHaveLength(4)
   expect((await ask(sofia, 'getRecurringBusinesses')).getRecurringBusinesses.businesses).toHaveLength(2)
+})
+
+test("a pocket's movement is found under the account that it belongs to", async () => {
+  const sofia = await phoneOf('sofia')
+  const { accountId } = (await ask(sofia, 'GetDepositsAccount')).getDepositsAccount.accountDetail
+  const { accounts, financialSummary } = (await ask(sofia, 'getPockets')).getAccountsV2
+  const saved = accounts.map(({ statusDetail }: Json) => statusDetail.balance.available.raw)
+  expect([saved, financialSummary.totalBalance.raw]).toEqual([[600_000, 1_200_000], 1_800_000])
+  const inPocket = await ask(sofia, 'listTransactions', { input: { accountId: accounts[0].accountId } })
+  const [{ node }] = inPocket.listTransactions.edges
+  for (const id of [accountId, accounts[0].accountId]) {
+    const input = { accountId: id, transactionId: node.id }
+    expect((await ask(sofia, 'getTransactionDetail', { input })).getTransactionDetail.summary.title).toBe(node.title)
+    expect((await ask(sofia, 'getTransactionDetailV2', { input })).getTransactionDetailV2.status).toBe('SUCCEED')
+  }
+  const elsewhere = { accountId: accounts[1].accountId, transactionId: node.id }
+  await expect(ask(sofia, 'getTransactionDetail', { input: elsewhere })).rejects.toThrow('no such transaction')
 })
 
 test('a new key can be paid to, and nobody changes a key of others', async () => {

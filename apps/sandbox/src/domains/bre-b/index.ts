@@ -3,7 +3,7 @@ import type { Domain, Person, StateOf } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { allPeople } from '../../core/people.ts'
 import { fullName } from '../../core/person.ts'
-import { depositsState, ownAccount } from '../deposits/state.ts'
+import { accountOf, ownAccount } from '../deposits/ledger.ts'
 import { decodeQr } from './qr.ts'
 
 type KeyType = 'ALPHANUMERIC' | 'IDENTIFICATION' | 'MAIL' | 'MERCHANT_CODE' | 'PHONE'
@@ -39,7 +39,7 @@ export default {
         const payment = decodeQr(qrCode.content)
         if (!payment) throw badInput('This is not a payment code')
         const { person, key } = keyOwner(payment.key, context.stateOf) ?? {}
-        const account = person && context.stateOf(depositsState, person).account
+        const account = person && accountOf({ person, stateOf: context.stateOf })
         if (!person || !key || !account) throw notFound('The key belongs to nobody')
         return {
           qrCodeType: payment.amount === undefined ? 'STATIC' : 'DYNAMIC',

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Domain, Person } from '../../core/domain.ts'
-import { ownAccount } from '../deposits/state.ts'
+import { ownAccount } from '../deposits/ledger.ts'
 
 type Card = { cardId: string; providerCardId: string; type: 'PHYSICAL' | 'VIRTUAL'; status: string; lastFour: string }
 

@@ -1,14 +1,40 @@
 import type { Domain } from '../../core/domain.ts'
+import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
+import { allPeople, findPerson } from '../../core/people.ts'
+import { fullName } from '../../core/person.ts'
+import { stateOf } from '../../core/state.ts'
+import { accountAnswer, clientAnswer, detailAnswer, listAnswer, ownMovement, pocketsAnswer } from './answers.ts'
 import { documentsSince } from './documents.ts'
 import { faqs } from './faqs.ts'
-import { depositsState, ownAccount } from './state.ts'
+import { accountOf, ledgerState, move, ownAccount, ownAccountOrPocket } from './ledger.ts'
+import { balanceOf, isOutgoing } from './movements.ts'
+import { depositsState } from './state.ts'
 import { yieldsOf } from './yields.ts'
 
 const isOpen = ({ expirationDate }: { expirationDate: Date }) => expirationDate.getTime() > Date.now()
 
+const processStatuses = {
+  NOT_STARTED: null,
+  IN_PROGRESS: 'IN_PROGRESS',
+  VALIDATING: 'ON_HOLD',
+  VALIDATED: 'VALIDATED',
+  CARD_PENDING: 'COMPLETED',
+  ERROR: 'FAILED',
+  ACTIVE: 'COMPLETED',
+}
+
 export default {
   state: depositsState,
+
+  // Money that comes or goes outside the app: { "type": "BRE_B_PAYMENT_IN", "amount": 50000, "title": "Camila Torres" }
+  routes: (app) => {
+    app.post('/people/:who/movements', async (context) => {
+      const person = findPerson(context.req.param('who'))
+      if (!person) throw notFound('There is no such person')
+      return context.json(move({ person, stateOf }, await context.req.json()), 201)
+    })
+  },
 
   people: {
     sofia: {
@@ -20,6 +46,7 @@ export default {
       secondLastName: 'Duque',
       role: 'LEAD',
       about: 'Ahorra en su cuenta; la esperan un pago PSE y un código de compra',
+      savingsStage: 'ACTIVE',
     },
     tomas: {
       nationalId: '1000000022',
@@ -30,6 +57,7 @@ export default {
       secondLastName: 'Roa',
       role: 'LEAD',
       about: 'Está abriendo su cuenta de ahorros',
+      savingsStage: 'IN_PROGRESS',
     },
     gloria: {
       nationalId: '1000000023',
@@ -40,17 +68,68 @@ export default {
       secondLastName: 'Marín',
       role: 'LEAD',
       about: 'Su cuenta de ahorros está congelada',
+      savingsStage: 'ACTIVE',
+      savingsStatus: 'FROZEN',
+    },
+    abril: {
+      nationalId: '1000000099',
+      phone: '3000000099',
+      email: 'abril@correo.test',
+      firstName: 'Abril',
+      firstLastName: 'Salgado',
+      secondLastName: 'Peña',
+      role: 'LEAD',
+      about: 'Acaba de abrir su cuenta de ahorros: sin movimientos',
+      savingsStage: 'ACTIVE',
     },
   },
 
   resolvers: {
     Query: {
-      getDepositsAccount: (_, __, { person, stateOf }) => {
-        const { stage, process, account } = stateOf(depositsState, person)
+      getDepositsAccount: (_, __, context) => {
+        const { person, stateOf } = context
+        const status = processStatuses[person.savingsStage]
+        const account = accountOf(context)
         return {
-          accountStage: stage,
-          accountProcess: process,
-          accountDetail: account && { ...account, type: 'SAVINGS', balance: { available: money(account.balance) } },
+          accountStage: person.savingsStage,
+          accountProcess: status && { id: stateOf(depositsState, person).processId, status },
+          accountDetail: account && accountAnswer(account, context),
+        }
+      },
+
+      getAccount: (_, { getAccountInput }, context) => ({
+        account: accountAnswer(ownAccountOrPocket(getAccountInput, context), context),
+        client: getAccountInput.withClient ? clientAnswer(context.person) : null,
+      }),
+
+      getAccountByAccountNumber: (_, { getAccountByAccountNumberInput: input }, { person, stateOf }) => {
+        // Asking for the person refuses guests.
+        const owners = [person, ...allPeople()].map((owner) => ({ person: owner, stateOf }))
+        const owner = owners.find((known) => accountOf(known)?.accountNumber === input.accountNumber)
+        const account = owner && accountOf(owner)
+        if (!account) throw notFound('There is no such account')
+        return {
+          account: { ...account, type: 'SAVINGS' },
+          client: input.withClient ? clientAnswer(owner.person) : null,
+        }
+      },
+
+      getAccountsV2: (_, __, context) => pocketsAnswer(context),
+
+      listTransactions: (_, { input }, context) => listAnswer(input, context),
+
+      getTransactionDetail: (_, { input }, context) => detailAnswer(ownMovement(input, context)),
+
+      getTransactionDetailV2: (_, { input }, context) => {
+        const movement = ownMovement(input, context)
+        const { section, summary } = detailAnswer(movement)
+        const holder = isOutgoing(movement.type) ? movement.title : fullName(context.person)
+        return {
+          status: summary.status,
+          amount: summary.amount,
+          destinationAccount: { client: { name: { fullName: holder } } },
+          securityValidation: null,
+          section,
         }
       },
 
@@ -83,8 +162,9 @@ export default {
       },
 
       getYieldsDetails: (_, { input: { accountId, year } }, context) => {
-        const { balance, openedAt } = ownAccount(accountId, context)
-        return yieldsOf(balance, openedAt, year ?? new Date().getUTCFullYear())
+        const { openedAt } = ownAccount(accountId, context)
+        const { movements } = context.stateOf(ledgerState, context.person)
+        return yieldsOf(balanceOf(movements, accountId).total, openedAt, year ?? new Date().getUTCFullYear())
       },
 
       getGeneratedDepositsDocuments: (_, { input: { accountId, documentType } }, context) => ({

@@ -1,7 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import { inDays, inMinutes } from '../../core/dates.ts'
-import type { Context, Person } from '../../core/domain.ts'
-import { notFound } from '../../core/errors.ts'
+import { inMinutes } from '../../core/dates.ts'
+import type { Person } from '../../core/domain.ts'
 
 export type PsePayment = {
   transactionId: string
@@ -27,45 +26,17 @@ export type CardPurchase = {
 }
 
 export type DepositsState = {
-  stage: 'NOT_STARTED' | 'IN_PROGRESS' | 'VALIDATING' | 'VALIDATED' | 'CARD_PENDING' | 'ERROR' | 'ACTIVE'
-  process: { id: string; status: string } | null
-  account: { accountId: string; accountNumber: string; status: string; balance: number; openedAt: Date } | null
+  processId: string
   psePayments: PsePayment[]
   cardPurchases: CardPurchase[]
   recurringBusinesses: { code: string; name: string; url: string }[]
 }
 
-const balances: Record<string, number> = { sofia: 3_418_250.75, carlos: 1_286_400, ana: 84_900, gloria: 612_000 }
-
-/** Who has an account, and how far the others got with opening one. */
-export function depositsState({ like, phone }: Person): DepositsState {
-  const state: DepositsState = {
-    stage: 'NOT_STARTED',
-    process: null,
-    account: null,
-    psePayments: [],
-    cardPurchases: [],
-    recurringBusinesses: [],
-  }
-  if (like === 'tomas') {
-    return { ...state, stage: 'IN_PROGRESS', process: { id: randomUUID(), status: 'IN_PROGRESS' } }
-  }
-  const balance = balances[like]
-  if (balance === undefined) return state
-  return {
-    ...state,
-    stage: 'ACTIVE',
-    process: { id: randomUUID(), status: 'COMPLETED' },
-    account: {
-      accountId: randomUUID(),
-      accountNumber: `4${phone}`,
-      status: like === 'gloria' ? 'FROZEN' : 'ACTIVE',
-      balance,
-      openedAt: inDays(-400),
-    },
-    ...(like === 'sofia' && waitingForSofia()),
-  }
-}
+/** What waits for a person beside their account. */
+export const depositsState = ({ like }: Person): DepositsState => ({
+  processId: randomUUID(),
+  ...(like === 'sofia' ? waitingForSofia() : { psePayments: [], cardPurchases: [], recurringBusinesses: [] }),
+})
 
 function waitingForSofia() {
   const sellerUrl = 'https://andes-digital.example'
@@ -102,10 +73,3 @@ function waitingForSofia() {
 }
 
 const code = () => String(randomInt(100_000, 1_000_000))
-
-/** The person's account, provided that the request names this one. */
-export function ownAccount(accountId: string, { person, stateOf }: Pick<Context, 'person' | 'stateOf'>) {
-  const { account } = stateOf(depositsState, person)
-  if (account?.accountId !== accountId) throw notFound('There is no such account')
-  return account
-}

@@ -2,6 +2,7 @@ import { money } from '../../core/money.ts'
 
 const monthName = new Intl.DateTimeFormat('es-CO', { month: 'long', timeZone: 'UTC' })
 const monthlyRate = 0.0072
+export const yearlyRate = '9 % E. A.'
 
 /** What a balance that grew month by month has earned in a year. */
 export function yieldsOf(balance: number, openedAt: Date, year: number) {
@@ -32,4 +33,13 @@ export function yieldsOf(balance: number, openedAt: Date, year: number) {
       }
     }),
   }
+}
+
+/** What it has earned since it was opened, and yesterday. */
+export function earnedSoFar(balance: number, openedAt: Date) {
+  let total = 0
+  for (let year = openedAt.getUTCFullYear(); year <= new Date().getUTCFullYear(); year++) {
+    total += yieldsOf(balance, openedAt, year).yields.yieldEarned
+  }
+  return { total: Math.round(total * 100) / 100, yesterday: Math.round((balance * monthlyRate * 100) / 30) / 100 }
 }

@@ -1,0 +1,96 @@
+import { randomInt } from 'node:crypto'
+
+export const movementTypes = [
+  'BALANCE',
+  'BRE_B_PAYMENT_IN',
+  'BRE_B_PAYMENT_OUT',
+  'DEBIT_CARD_ADJUSTMENT_CASH_IN',
+  'DEBIT_CARD_CASH_OUT',
+  'EXTERNAL_TRANSFER_IN',
+  'EXTERNAL_TRANSFER_OUT',
+  'INTERNAL_TRANSFER_IN',
+  'INTERNAL_TRANSFER_OUT',
+  'PSE_DEPOSIT_IN',
+  'PSE_PAYMENT_OUT',
+  'SELF_TRANSFER_IN',
+  'SELF_TRANSFER_OUT',
+  'WITHDRAW_ATM',
+] as const
+export type MovementType = (typeof movementTypes)[number]
+
+export type MovementStatus =
+  | 'FAILED'
+  | 'PENDING'
+  | 'REFUNDED'
+  | 'REJECTED'
+  | 'REJECTED_BY_INACTIVE_ACCOUNT'
+  | 'REJECTED_BY_INSUFFICIENT_BALANCE'
+  | 'REJECTED_BY_MAX_DAILY_LIMIT_REACHED'
+  | 'REJECTED_BY_MAX_DEBIT_CARD_TRANSACTION_AMOUNT_DAILY_ACCUMULATED_EXCEED'
+  | 'REJECTED_BY_MAX_DEBIT_CARD_TRANSACTION_AMOUNT_EXCEED'
+  | 'REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_DAILY_ACCUMULATED_EXCEED'
+  | 'REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_EXCEED'
+  | 'REJECTED_BY_PSE_DEPOSIT_IN_AMOUNT_LIMIT_EXCEEDED'
+  | 'SUCCEED'
+
+/** How a movement that isn't final ends. Without a beginning its time runs from the first look at its detail. */
+type Settling = { seconds: number; as: MovementStatus; since?: Date }
+
+export type Movement = {
+  id: string
+  approval: string
+  accountId: string
+  type: MovementType
+  /** Pesos without a sign: the type tells the direction. */
+  amount: number
+  /** The 4x1000 that leaves the account with it. */
+  tax: number
+  status: MovementStatus
+  title: string
+  /** Whom the money came from or went to. */
+  party?: string
+  createdAt: Date
+  settling?: Settling
+}
+
+export type Account = { accountId: string; accountNumber: string; openedAt: Date }
+export type Pocket = Account & { name: string; icon: string }
+
+/** All that a person has in savings; movements from the oldest on. */
+export type Ledger = { account: Account; pockets: Pocket[]; movements: Movement[] }
+
+export const isIncoming = (type: MovementType) => type.endsWith('_IN')
+export const isOutgoing = (type: MovementType) => type !== 'BALANCE' && !isIncoming(type)
+
+export const toCents = (pesos: number) => Math.round(pesos * 100) / 100
+
+/** Four pesos of each thousand that leave for somebody else. */
+export const taxOn = (type: MovementType, amount: number) =>
+  isOutgoing(type) && type !== 'SELF_TRANSFER_OUT' ? toCents(amount * 0.004) : 0
+
+/** What the movements of one account leave in it. Money on its way out is held, and can't be spent again. */
+export function balanceOf(movements: Movement[], wanted: string) {
+  let total = 0
+  let onHold = 0
+  for (const movement of movements) {
+    if (movement.accountId !== wanted) continue
+    const { type, amount, tax } = movement
+    const status = statusOf(movement)
+    if (isIncoming(type) && status === 'SUCCEED') total += amount
+    if (isOutgoing(type) && status === 'SUCCEED') total -= amount + tax
+    if (isOutgoing(type) && status === 'PENDING') onHold += amount + tax
+  }
+  return { total: toCents(total), onHold: toCents(onHold), available: toCents(total - onHold) }
+}
+
+export function statusOf(movement: Movement): MovementStatus {
+  const { settling } = movement
+  if (settling?.since && Date.now() >= settling.since.getTime() + settling.seconds * 1000) {
+    movement.status = settling.as
+    movement.settling = undefined
+  }
+  return movement.status
+}
+
+/** The number by which a bank and its client talk about a movement. */
+export const approval = () => String(randomInt(100_000, 1_000_000))
