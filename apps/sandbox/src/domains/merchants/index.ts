@@ -91,9 +91,9 @@ export default {
       },
       getMarketplaceMerchantProfileStoreRecommendations: (_, args) => {
         const { allySlug, page, itemsAmountPerRequest } = args.getMarketplaceMerchantProfileStoreRecommendationsInput
-        const { categories } = merchantNamed(allySlug)
+        const { name, categories } = merchantNamed(allySlug)
         const alike = stores.filter(
-          (store) => store.slug !== allySlug && store.categories.some((category) => categories.includes(category)),
+          (store) => store.name !== name && store.categories.some((category) => categories.includes(category)),
         )
         const { items, pagination } = pageOf(alike, page ?? 0, itemsAmountPerRequest ?? 5)
         return { stores: items, pagination }
