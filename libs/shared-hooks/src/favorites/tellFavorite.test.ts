@@ -12,7 +12,11 @@ test('a heart shows on the product’s page and in every search that found it, a
   const before = { pages: [{ hits: [{ id: '2', isFavorite: false }] }, { hits: [{ id: '1', isFavorite: false }] }, {}] }
   for (const search of searches) queryClient.setQueryData(search, before)
 
+  const row = ['product-recommendations-merchant-profile-cumbre', 'ana', 'Lo más llevado', 1]
+  queryClient.setQueryData(row, { pages: [{ products: [{ id: '1', isFavorite: false }], nextPage: 1 }] })
+
   tellFavorite(queryClient, '1', true)
+  expect(queryClient.getQueryData(row)).toEqual({ pages: [{ products: [{ id: '1', isFavorite: true }], nextPage: 1 }] })
   expect(queryClient.getQueryData(detail)).toEqual({ productDetail: { id: '1', isFavorite: true } })
   for (const search of searches) {
     expect(queryClient.getQueryData(search)).toEqual({
