@@ -8,25 +8,29 @@ import { useMerchantCountdown } from '../hooks/useMerchantCountdown'
 interface Deal {
   percentage: number
   imageUrl?: string | null
+  startDate?: string | null
   endDate?: string | null
 }
 
 const isReadable = (date?: string | null): date is string => Boolean(date) && !Number.isNaN(Date.parse(date ?? ''))
-const isOver = (date?: string | null) => isReadable(date) && Date.parse(date) < Date.now()
+/** Before it begins and once it is over, people would pay the full price. */
+const holdsNow = ({ startDate, endDate }: Deal, now = Date.now()) =>
+  !(isReadable(startDate) && Date.parse(startDate) > now) && !(isReadable(endDate) && Date.parse(endDate) < now)
 
 /** One deal, while it lasts. It leads nowhere and so is no button. */
-export function MerchantDeal({ dealItem: { percentage, imageUrl, endDate } }: { dealItem: Deal }) {
+export function MerchantDeal({ dealItem }: { dealItem: Deal }) {
   const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'merchant-screen.deal-card' })
   const styles = useStyles()
-  const [hasEnded, setEnded] = useState(() => isOver(endDate))
-  if (hasEnded) return null
+  const [isHeld, setHeld] = useState(() => holdsNow(dealItem))
+  const { percentage, imageUrl, endDate } = dealItem
+  if (!isHeld) return null
   return (
     <Card rounded={12} style={styles.card}>
       <Typography variant="HeadlineMdStrong" color="ColorTextBaseDefault" style={styles.title}>
         {t('title', { amount: percentage })}
       </Typography>
       <Image source={{ uri: imageUrl ?? '' }} colorScheme="neutral_strong" style={styles.picture} />
-      {isReadable(endDate) && <DealFooter endDate={endDate} onExpired={() => setEnded(true)} />}
+      {isReadable(endDate) && <DealFooter endDate={endDate} onExpired={() => setHeld(false)} />}
     </Card>
   )
 }
