@@ -55,6 +55,7 @@ const profile = {
     { id: '1', percentage: 30, endDate: inDays(2), imageUrl: null },
     { id: '2', percentage: 50, endDate: inDays(-1), imageUrl: null },
     { id: '3', percentage: 10, endDate: 'pronto', imageUrl: null },
+    { id: '4', percentage: 40, startDate: inDays(1), endDate: inDays(2), imageUrl: null },
   ],
   config: { zureZovaActive: true, hasBnpl: true, hasBnpn: true, hasRewards: false, marketplaceActive: true },
   allyBenefits: { freeShipping: null, discount: { maximumDiscount: 0 }, verificationStatus: { isVerified: true } },
@@ -209,7 +210,7 @@ test('the older form shows the deals that still hold, and leads to products and 
   await screen.findByText('Tenis Brisa')
   expect(screen.getByText('30 % de descuento')).toBeOnTheScreen()
   expect(screen.getByText('10 % de descuento')).toBeOnTheScreen()
-  expect(screen.queryByText('50 % de descuento')).toBeNull()
+  expect(screen.queryByText(/^[45]0 % de descuento/)).toBeNull()
   // The one without a readable end counts nothing down.
   expect(screen.getAllByText('Se acaba en')).toHaveLength(1)
   expect(visit).not.toHaveBeenCalled()
@@ -235,6 +236,16 @@ test('a merchant that is opened from another one lies above it', async () => {
   expect(opened()).toEqual({ merchantSlug: 'otra' })
   await act(async () => navigation.goBack())
   expect(opened()).toEqual({ merchantSlug: 'cumbre' })
+})
+
+test.each([
+  [{ formattedMinimumOrderAmountV2: '$ 80.000', freeShippingForAllProducts: true }, 'En pedidos desde $ 80.000'],
+  [{ formattedMinimumOrderAmountV2: '$ 0', freeShippingForAllProducts: true }, 'En todos sus productos'],
+  [{ formattedMinimumOrderAmountV2: null, freeShippingForAllProducts: false }, 'En productos seleccionados'],
+])('free shipping is promised no further than it goes (%#)', async (freeShipping, text) => {
+  answerWith({ allyBenefits: { ...profile.allyBenefits, freeShipping } })
+  await open()
+  expect(await screen.findByText(text)).toBeOnTheScreen()
 })
 
 test('a link without a merchant leads to the shop', async () => {
