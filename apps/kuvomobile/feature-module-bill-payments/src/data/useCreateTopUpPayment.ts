@@ -2,7 +2,7 @@ import { GraphQLException, useApolloClient, useIdempotencyKey } from '@kuvo/data
 import type { CreateTopUpPaymentInput } from '@kuvo/shared-bff-util-documents'
 import { useMutation } from '@tanstack/react-query'
 import { TopUpPaymentStatus } from './enumerations'
-import { findOperation, noteOf, type OpenTopUp, TOP_UP, type TopUpNote } from './openTopUps'
+import { findOperation, noteOf, noteOwner, type OpenTopUp, TOP_UP, type TopUpNote } from './openTopUps'
 import { createTopUpPayment, getBillTopUpOperation } from './topUps'
 import { useRefreshTopUps } from './useRefreshTopUps'
 
@@ -57,12 +57,13 @@ export function useCreateTopUpPayment() {
     const operationId = payment.operationId ?? (await operationOf(input).catch(() => undefined))
     // Without it nobody can ask how the top-up ends: it isn't known whether there is one.
     if (!operationId) throw new GraphQLException('The top-up has no operation')
+    noteOwner(operationId, idempotencyKey)
     return { ...payment, operationId, reference: operationId }
   }
 
   async function operationOf(input: CreateTopUpPaymentInput) {
-    const { since = Number.POSITIVE_INFINITY } = (await find(input)) ?? {}
-    return findOperation(gqlClient, { ...noteOf(input), ending: input.phoneNumber }, since)
+    const topUp = await find(input)
+    return topUp && findOperation(gqlClient, topUp)
   }
 
   // Also after a lost answer the money may be gone.
