@@ -43,7 +43,7 @@ test('whoever logs out while their application is made finds it again, and the n
   await act(settled)
   expect(await getOpenIntentions()).toEqual([])
   openIntentionsOf('carla')
-  expect(await getOpenIntentions()).toMatchObject([{ purpose: 'cash-advance', isAnswered: false }])
+  expect(await getOpenIntentions()).toMatchObject([{ purpose: 'cash-advance-application', reference: 'a2' }])
 })
 
 test('a refusal is told as one, and the next try is a new application', async () => {

@@ -1,10 +1,10 @@
-import { getOpenIntentions, keepOpen, openIntentionsOf } from '@kuvo/data-access-graphql'
+import { getOpenIntentions, idempotencyKeyFor, keepOpen, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openLending } from '../testing/openLending'
 import { CashAdvanceStatusScreen } from './CashAdvanceStatusScreen'
-import { APPLICATION, CREATION } from './useCreateCashAdvanceApplication'
+import { APPLICATION } from './useCreateCashAdvanceApplication'
 
 const server = fakeServer()
 let people = 0
@@ -34,7 +34,10 @@ test('whoever left in the middle goes on with their own application, not with on
 test('an application whose creation was never answered is found by asking for it again', async () => {
   at({ a1: ['CASH_ADVANCE_REGISTER_DEVICE_CONTEXT', 'PROCESSING'] })
   server.graphql('CreateCashAdvanceApplication', { createCashAdvanceApplication: { applicationId: 'a1' } })
-  await keepOpen(CREATION, 'lost', undefined)
+  const lost = async () => server.drop()
+  await idempotencyKeyFor(APPLICATION)
+    .send(null, lost)
+    .catch(() => {})
   await open()
   expect(await screen.findByText('Te falta terminar tu solicitud')).toBeOnTheScreen()
 })

@@ -2,7 +2,7 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { failureOf } from '@kuvo/data-access-graphql'
 import { ErrorToast, ToastsContext, ToastVariant } from '@kuvo/ui-components'
-import { FeatureJourneyCheckoutRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { FeatureJourneyCheckoutRoutes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useContext, useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useCreditLoad } from '../loading/useCreditLoad'
@@ -18,6 +18,7 @@ export function useApply() {
   const { createApplication, isLoading } = useCreateCashAdvanceApplication()
   const { reload } = useCreditLoad()
   const navigation = useKuvoNavigation()
+  const isInSight = useIsInSight()
   const isBusy = useRef(false)
   const release = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(release.current), [])
@@ -35,7 +36,7 @@ export function useApply() {
     try {
       const { applicationId } = (await createApplication()).createCashAdvanceApplication
       // Whoever has left the screen finds the application at home.
-      if (!navigation.isFocused()) return
+      if (!isInSight()) return
       openJourney({
         processId: applicationId,
         initialStepKey: 'CASH_ADVANCE_REGISTER_DEVICE_CONTEXT',
@@ -59,7 +60,7 @@ export function useApply() {
       }, releaseMs)
     } catch (error) {
       isBusy.current = false
-      if (!navigation.isFocused()) return
+      if (!isInSight()) return
       const context = failureOf(error)
       showToast({
         id: toastId,

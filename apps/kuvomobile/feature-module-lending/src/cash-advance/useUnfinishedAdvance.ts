@@ -10,10 +10,12 @@ import {
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { cashAdvanceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQuery } from '@tanstack/react-query'
-import { APPLICATION, CREATION, useCreateCashAdvanceApplication } from './useCreateCashAdvanceApplication'
+import { APPLICATION, useCreateCashAdvanceApplication } from './useCreateCashAdvanceApplication'
 
 const { APPROVED, SUCCESS } = OrchestratorStepStatus
 const isOver = ({ status }: Step) => FEEDBACK_STATUSES.has(status) || status === APPROVED || status === SUCCESS
+
+const openApplications = async () => (await getOpenIntentions()).filter(({ purpose }) => purpose === APPLICATION)
 
 /** The cash advance that somebody has begun on this phone and not ended, and whether it waits for them. */
 export function useUnfinishedAdvance() {
@@ -23,8 +25,8 @@ export function useUnfinishedAdvance() {
     queryKey: cashAdvanceCacheKeys.unfinished.all(),
     async queryFn() {
       // The answer was lost: the same request tells which application it has made.
-      if ((await getOpenIntentions()).some(({ purpose }) => purpose === CREATION)) await createApplication()
-      const begun = (await getOpenIntentions()).filter(({ purpose }) => purpose === APPLICATION)
+      if ((await openApplications()).some(({ reference }) => !reference)) await createApplication()
+      const begun = await openApplications()
       for (const { reference: processId = '' } of begun.reverse()) {
         const latest = latestServerMessage(await fetchServerMessages(gqlClient, processId))
         const step = parseStepData(latest?.payload)
