@@ -103,6 +103,32 @@ test.each([
   expect(screen.queryByText(/^2 cuotas de/) !== null).toBe(hasLoan)
 })
 
+/** A process that has come by these steps, the latest last. */
+const along = (...steps: [stepName: string, payload: object, status?: string][]) => ({
+  getServerMessages: steps.map(([stepName, payload, status = 'PROCESSING'], index) => ({
+    eventId: String(index + 1),
+    processId: 'a1',
+    payload: { metadata: { stepName, status }, payload: { ...payload, flowStepMetadata: { status } } },
+  })),
+})
+
+test('whoever changes the amount begins with the one that they had chosen', async () => {
+  const limits = { cashAdvanceLimits: { minAmount: 50_000, maxAmount: 600_000 } }
+  server.graphql('getServerMessages', along(['CASH_ADVANCE_AMOUNT', limits], ['CASH_ADVANCE_LOAN_PROPOSALS', offers]))
+  await renderScreen(OrchestratorMainWithProvider, { params: { processId: 'a1' } })
+  await press('Cambiar')
+  expect(await screen.findByLabelText('Quiero recibir')).toHaveDisplayValue(/200\.000/)
+})
+
+test('whoever comes to an advance by a link is asked about it when they leave, and about no cart', async () => {
+  const begun = ['CASH_ADVANCE_REGISTER_DEVICE_CONTEXT', {}] as [string, object]
+  server.graphql('getServerMessages', along(begun, ['PHONE_VALIDATION', { applicationId: 'i1' }]))
+  await renderScreen(OrchestratorMainWithProvider, { params: { processId: 'a1' } })
+  await fireEvent.press(await screen.findByTestId('orchestrator-sheet-close-button'))
+  expect(await screen.findByText('Mi banco no está')).toBeOnTheScreen()
+  expect(screen.queryByText(/carrito/)).toBeNull()
+})
+
 test('whoever isn’t recognised hears of their advance, and of no purchase', async () => {
   server.graphql('getServerMessages', at('IDV_STARTED', { applicationId: 'i1' }, 'REJECTED'))
   await renderScreen(OrchestratorMainWithProvider, {

@@ -26,6 +26,8 @@ import { amountAt } from './slider/amounts'
 interface Fields extends AdvanceConfig {
   cashAdvanceLimits: AmountLimits
   showBrebMethod: boolean
+  /** What they have chosen before, if they are back to change it. */
+  selectedAmount?: number
 }
 
 const DEFAULT_MAX_TENURE = 3
@@ -43,7 +45,7 @@ export function CashAdvanceAmountLoanSelectionStage({ payload, processId }: Step
   // A slider ends somewhere, also where nothing limits the amount.
   const maxAmount = limits.maxAmount || DEFAULT_MAX_AMOUNT
   const range = { minAmount: Math.min(limits.minAmount ?? 0, maxAmount), maxAmount }
-  const [chosenAmount, setAmount] = useState(() => amountAt(0.5, range))
+  const [chosenAmount, setAmount] = useState(() => payload.selectedAmount || amountAt(0.5, range))
   const [plan, setPlan] = useState<InstallmentRow>()
   // The limits may have changed since.
   const amount = Math.min(Math.max(chosenAmount, range.minAmount), range.maxAmount)

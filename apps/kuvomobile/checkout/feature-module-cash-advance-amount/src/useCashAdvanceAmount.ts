@@ -17,12 +17,14 @@ import { useState } from 'react'
 
 export interface AmountFields {
   cashAdvanceLimits: AmountLimits
+  /** What they have chosen before, if they are back to change it. */
+  selectedAmount?: number
 }
 
 export function useCashAdvanceAmount({ payload, processId }: Pick<StepProps<AmountFields>, 'payload' | 'processId'>) {
   const { showTrialStep } = useOrchestratorSheet()
   const { submitAmount, isLoading, failure } = useSubmitAmount(processId)
-  const [typed, setTyped] = useState(0)
+  const [typed, setTyped] = useState(payload.selectedAmount ?? 0)
   const field = useAmountField(typed, setTyped)
   const isOnPhone = isTrial(processId)
   const limits = resolveAmountLimits({ isPilotEnabled: !isOnPhone, payload, toggleConfig: advanceConfig() })

@@ -92,7 +92,7 @@ export function useCashAdvanceLoanProposals({ payload, processId }: StepProps & 
     },
     onChangeAmount() {
       if (isOnPhone) showTrialStep(CASH_ADVANCE_AMOUNT, payload)
-      else showEarlierStep(CASH_ADVANCE_AMOUNT, CASH_ADVANCE_AMOUNT_LOAN_SELECTION)
+      else showEarlierStep([CASH_ADVANCE_AMOUNT, CASH_ADVANCE_AMOUNT_LOAN_SELECTION], { selectedAmount: amount })
     },
   }
 }

@@ -60,7 +60,7 @@ function Stage({ payload }: StepProps<LoanFields>) {
       value={t(`payment-method.${paymentMethodId === 'BNPL_ZUVERI' ? 'BNPL_ZUVERI' : 'BNPL_CUPO'}`)}
       actionLabel={t('payment-method.change')}
       showAction={canChange && paymentMethodsCount > 1}
-      onAction={() => showEarlierStep(OrchestratorStepName.SELECT_PAYMENT_METHOD)}
+      onAction={() => showEarlierStep([OrchestratorStepName.SELECT_PAYMENT_METHOD])}
     />
   )
   const merchantSlug = payload.flowStepMetadata?.merchantSlug ?? ''

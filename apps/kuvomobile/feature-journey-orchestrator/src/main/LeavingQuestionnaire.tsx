@@ -2,17 +2,15 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { AdvanceQuestionnaire } from '@kuvo/shared-feature-cash-advance'
 import {
   AbandonQuestionnaire,
-  isOfAdvance,
-  OrchestratorContext,
   QuickPayAbandonQuestionnaireReason,
   useAbandonQuestionnaire,
+  useOrchestratorSheet,
 } from '@kuvo/shared-feature-orchestrator-flow'
-import { use } from 'react'
 
 /** Asks why somebody leaves at a step that doesn't care by itself. */
 export function LeavingQuestionnaire() {
-  const { initialStepKey } = use(OrchestratorContext)
-  return isOfAdvance(initialStepKey) ? <AdvanceQuestionnaire /> : <PurchaseQuestionnaire />
+  const { isAdvance } = useOrchestratorSheet()
+  return isAdvance ? <AdvanceQuestionnaire /> : <PurchaseQuestionnaire />
 }
 
 function PurchaseQuestionnaire() {

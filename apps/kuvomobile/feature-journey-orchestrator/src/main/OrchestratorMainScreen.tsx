@@ -113,6 +113,7 @@ export function OrchestratorMainScreen({ isFullScreen }: { isFullScreen: boolean
           lookAgain: orchestrator.lookAgain,
           latestMessageId: orchestrator.latestMessageId,
           [SHARED_STEPS_DATA_KEY.PaymentMethodsCount]: paymentMethods?.paymentMethods?.length ?? 0,
+          isAdvance: orchestrator.isAdvance,
           showEarlierStep: orchestrator.showEarlierStep,
           setOnBack: (onBack) => setBack({ onBack }),
           showTrialStep: orchestrator.showTrialStep,

@@ -38,7 +38,7 @@ export function useOrchestrator() {
   const [hasStream, setHasStream] = useState(false)
   const [isFollowing, setIsFollowing] = useState(true)
   const [trialStep, setTrialStep] = useState<Step>()
-  const [revisit, setRevisit] = useState<{ stepName: string; since?: string }>()
+  const [revisit, setRevisit] = useState<{ stepName: string; since?: string; chosen?: object }>()
 
   const isOnPhone = processId ? isTrial(processId) : TRIAL_STEPS.includes(initialStepKey)
   const serverProcess = isOnPhone ? '' : processId
@@ -68,7 +68,10 @@ export function useOrchestrator() {
     if (isOnPhone) return first ? { situation: 'step', step: trialStep ?? first } : { situation: 'unknown' }
     if (latest) {
       const again = revisit && revisit.since === latest.eventId ? earlierStep(revisit.stepName) : undefined
-      return { situation: 'step', step: again ?? parseStepData(latest.payload), key: latest.eventId }
+      const step = again
+        ? { ...again, payload: { ...again.payload, ...revisit?.chosen } }
+        : parseStepData(latest.payload)
+      return { situation: 'step', step, key: latest.eventId }
     }
     if (!serverProcess) return { situation: 'unknown' }
     // It has only just begun.
@@ -77,6 +80,9 @@ export function useOrchestrator() {
     return { situation: 'loading' }
   }
   const { situation, step, key } = read()
+  // Whoever comes by a link brings no first step along.
+  const stepNames = [initialStepKey, ...messages.map(({ payload }) => parseStepData(payload).stepName)]
+  const isAdvance = stepNames.some(isOfAdvance)
 
   const noteStep = useEffectEvent(() => {
     if (!step) return
@@ -93,7 +99,7 @@ export function useOrchestrator() {
     }
     if (ending === 'closed') flow.handleClosed()
     // The offer of an advance is there again, or gone.
-    if (ending === 'closed' && !isOnPhone && isOfAdvance(step.stepName)) refresh()
+    if (ending === 'closed' && !isOnPhone && isAdvance) refresh()
   })
   useEffect(() => noteStep(), [key, step?.stepName, step?.status])
 
@@ -122,9 +128,9 @@ export function useOrchestrator() {
     setHasStream,
     latestMessageId: latest?.eventId,
     earlierStep,
-    /** The first of these that there has been. */
-    showEarlierStep: (...stepNames: string[]) =>
-      setRevisit({ stepName: stepNames.find(earlierStep) ?? '', since: latest?.eventId }),
+    isAdvance,
+    showEarlierStep: (stepNames: string[], chosen?: object) =>
+      setRevisit({ stepName: stepNames.find(earlierStep) ?? '', since: latest?.eventId, chosen }),
     showTrialStep(stepName: string, payload: object = {}) {
       if (isOnPhone) setTrialStep(parseStepData({ metadata: { stepName }, payload }))
     },

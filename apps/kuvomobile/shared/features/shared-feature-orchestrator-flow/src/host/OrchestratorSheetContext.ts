@@ -14,8 +14,13 @@ interface SheetServices {
   latestMessageId?: string
   /** How many ways to pay there were to choose from, if somebody has chosen. */
   paymentMethodsCount: number
-  /** Shows a step again that lies behind, to choose anew. What the server says next goes over it. */
-  showEarlierStep: (...stepNames: OrchestratorStepName[]) => void
+  /** Whether the process lends money, and buys nothing. */
+  isAdvance: boolean
+  /**
+   * Shows the first of these steps that there has been, to choose anew, with what was chosen there. What the server says
+   * next goes over it.
+   */
+  showEarlierStep: (stepNames: OrchestratorStepName[], chosen?: object) => void
   /** A step with several views puts here what the header's way back does. */
   setOnBack: (onBack: (() => void) | undefined) => void
   /** In a trial there is no server to lead on: the step says itself which one comes next. */
@@ -28,6 +33,7 @@ export const OrchestratorSheetContext = createContext<SheetServices>({
   stopPolling: () => {},
   lookAgain: async () => false,
   [SHARED_STEPS_DATA_KEY.PaymentMethodsCount]: 0,
+  isAdvance: false,
   showEarlierStep: () => {},
   setOnBack: () => {},
   showTrialStep: () => {},
