@@ -17,7 +17,7 @@ export const depositsCacheKeys = {
   account: {
     ...account,
     currentDepositsAccount: keys(account.all, 'current-deposits-account'),
-    depositsAccount: keys(account.all, 'deposits-account', { detail: (accountId: KeyPart) => [accountId] }),
+    depositsAccount: keys(account.all, 'deposits-account', { detail: (accountId: KeyPart) => [{ accountId }] }),
     limitModificationStatus: keys(account.all, 'limit-modification-status'),
     limits: keys(account.all, 'limits'),
     processValidationSteps: keys(account.all, 'process-validation-steps'),

@@ -1,0 +1,55 @@
+import { useApolloClient } from '@kuvo/data-access-graphql'
+import { appAround } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { Account, Adapters, TransactionDetail, useTransactionDetail } from '.'
+
+const server = fakeServer()
+const around = () => appAround({ state: { deposits: { accountId: 'savings' } } })
+const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
+
+test('the account that one screen reads is there for the others, which ask for nothing', async () => {
+  server.graphql('getAccount', ({ input }) => ({ getAccount: { account: { accountId: input.accountId } } }))
+  const { wrapper } = around()
+  const cached = await renderHook(Account.cached, { wrapper })
+  expect(cached.result.current).toBeUndefined()
+  await renderHook(() => Account.get({ accountId: '' }), { wrapper })
+  expect(sent('getAccount')).toHaveLength(0)
+
+  const { result } = await renderHook(() => Account.get({ accountId: 'savings' }), { wrapper })
+  await waitFor(() => expect(result.current.data).toEqual({ accountId: 'savings' }))
+  await waitFor(() => expect(cached.result.current).toEqual({ accountId: 'savings' }))
+  expect(sent('getAccount')).toHaveLength(1)
+})
+
+test('a movement is asked for until it is final', async () => {
+  jest.useFakeTimers()
+  const statuses = ['PENDING', 'PENDING', 'SUCCEED']
+  server.graphql('getTransactionDetail', () => ({ getTransactionDetail: { summary: { status: statuses.shift() } } }))
+  await renderHook(() => TransactionDetail.getLegacy('movement', 'savings'), { wrapper: around().wrapper })
+  for (const asked of [1, 2, 3, 3]) {
+    await act(() => jest.advanceTimersByTimeAsync(asked === 1 ? 100 : 10_000))
+    expect(sent('getTransactionDetail')).toHaveLength(asked)
+  }
+  jest.useRealTimers()
+})
+
+test('of a status only what the app can draw is taken over', async () => {
+  const statusMetadata = { iconName: 'check', iconColor: 'aurora', avatarColor: 'primary', tagType: 'primary' }
+  server.graphql('getTransactionDetail', { getTransactionDetail: { summary: { statusMetadata } } })
+  const ids = { transactionId: 'movement', accountId: 'savings' }
+  const { result } = await renderHook(() => useTransactionDetail(ids), { wrapper: around().wrapper })
+  await waitFor(() =>
+    expect(result.current.statusVisualMetadata).toEqual({ iconName: 'check', avatarColor: 'primary' }),
+  )
+})
+
+test.each([
+  ['There is no such account', 'There is no such account'],
+  ['', 'Failed fetching account by account number'],
+])('a look-up refused with "%s" says "%s"', async (message, said) => {
+  server.graphql('getAccountByAccountNumber', { errors: [{ message }] })
+  const { result } = await renderHook(useApolloClient, { wrapper: around().wrapper })
+  const asking = Adapters.getAccountByAccountNumberAdapter(result.current, { accountNumber: '4' })
+  await expect(asking).rejects.toThrow(said)
+})

@@ -1,0 +1,19 @@
+export { Account, useAccount, useCachedAccount } from './account'
+export {
+  Adapters,
+  getAccountAdapter,
+  getAccountByAccountNumberAdapter,
+  getPocketsAdapter,
+  getTransactionDetailV2,
+  transactionDetailAdapter,
+} from './adapters'
+export {
+  getPendingNotificationsAdapter,
+  isPseConfirmationNotification,
+  isPseOtpNotification,
+  isThreeDsOtpNotification,
+  PendingNotificationValidator,
+  usePendingNotifications,
+} from './pendingNotifications'
+export { mapAvatarColor, mapIconColor, mapIconName, mapTagType } from './statusLook'
+export { TransactionDetail, useTransactionDetail } from './transactionDetail'
