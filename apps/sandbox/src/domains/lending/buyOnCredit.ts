@@ -34,5 +34,9 @@ export function borrow(person: Person, { amount, term = 3, ...rest }: Partial<Lo
     ...rest,
   }
   loans.unshift(loan)
+  // With the first purchase an offer becomes a credit line.
+  if (person.role === 'PREAPPROVED_USER') {
+    Object.assign(person, { role: 'CLIENT_USER', creditLine: person.preapprovalAmount, hasUsedPreapproval: true })
+  }
   return loan
 }

@@ -14,7 +14,9 @@ const totalOf = ({ principal, interest }: Instalment) => principal + interest
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 /** The credit line as the loans leave it; the person's own settings go first. */
-export function cupoOf({ creditLine, creditLineState, creditLineReason }: Person, loans: Loan[]) {
+export function cupoOf(person: Person, loans: Loan[]) {
+  const { creditLineState, creditLineReason } = person
+  const creditLine = person.role === 'PREAPPROVED_USER' ? person.preapprovalAmount : person.creditLine
   const active = loans.filter(isActive)
   // A larger credit stands beside the line.
   const used = sum(active.filter(({ evaluationType }) => evaluationType === 'PAGO').map(unpaidPrincipalOf))

@@ -53,6 +53,20 @@ const submit = (phone: Phone, checkoutId: string, applicationId: string, loanPro
 const loansOf = async (phone: Phone) =>
   (await phone.query('query X { it: getClient { loans { id approvedAmount } } }')).data.it.loans
 
+test('the first purchase on an offer makes its owner a client, with the line that was offered', async () => {
+  const { phone, id } = await buyer({ role: 'PREAPPROVED_USER', preapprovalAmount: 1_000_000 })
+  await tellDevice(phone, id)
+  const { paymentMethods } = (await last(phone, id)).payload
+  expect(paymentMethods[0]).toMatchObject({ id: 'BNPL_CUPO', availableAmount: 1_000_000 })
+  const { applicationId } = await choose(phone, id, 'BNPL_CUPO')
+  const plan = (await last(phone, id)).payload.loanProposals[1].id
+  await submit(phone, id, applicationId, plan, 'SELECTED')
+  await submit(phone, id, applicationId, plan, 'CONFIRMED')
+
+  const client = await phone.query('query X { it: getClient { kuvoCupo { totalKuvoCupo remainingBalance } } }')
+  expect(client.data.it.kuvoCupo).toEqual({ totalKuvoCupo: 1_000_000, remainingBalance: 910_000 })
+})
+
 test('a purchase is one loan, however often each step is sent, and nobody else sees it', async () => {
   const { phone, id } = await buyer()
   const stranger = (await buyer()).phone
