@@ -4,7 +4,7 @@ import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { type ComponentProps, type PropsWithChildren, use } from 'react'
 import { FavoritesScreen } from './FavoritesScreen'
-import { favoritesStore } from './favoritesStore'
+import { favoritesStore } from './state/favoritesStore'
 
 const server = fakeServer()
 const FRONT = 'FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU'

@@ -1,13 +1,14 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
+
+export { GET_MERCHANT_PROFILE_DATA_QUERY, GET_MERCHANT_PROFILE_LIST_DATA_QUERY } from './gql-operations/queries'
+export { merchantIdOf } from './hooks/useMerchantRoute'
+export { MerchantsModuleComponents } from './MerchantsModuleComponents'
+export { MerchantsModuleHooks } from './MerchantsModuleHooks'
+export { MerchantsModuleScreens } from './MerchantsModuleScreens'
 export {
   addGeolocation,
   geolocationStore,
   geoSlice,
   setGeoPermissionsDenied,
   setIsGeoLoading,
-} from './geolocation/geoSlice'
-export { GET_MERCHANT_PROFILE_DATA_QUERY, GET_MERCHANT_PROFILE_LIST_DATA_QUERY } from './gql-operations/queries'
-export { merchantIdOf } from './hooks/useMerchantRoute'
-export { MerchantsModuleComponents } from './MerchantsModuleComponents'
-export { MerchantsModuleHooks } from './MerchantsModuleHooks'
-export { MerchantsModuleScreens } from './MerchantsModuleScreens'
+} from './state/geoSlice'

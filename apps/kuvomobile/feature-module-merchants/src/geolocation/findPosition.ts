@@ -1,5 +1,5 @@
 import { Accuracy, getCurrentPositionAsync, PermissionStatus, requestForegroundPermissionsAsync } from 'expo-location'
-import type { Position } from './geoSlice'
+import type { Position } from '../state/geoSlice'
 
 /** Asks for permission, then for the position; nothing when the phone can't tell where it is. */
 export async function findPosition(): Promise<Position | 'denied' | undefined> {

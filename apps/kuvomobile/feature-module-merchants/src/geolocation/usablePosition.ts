@@ -1,5 +1,5 @@
 import type { SharedState } from '@kuvo/shared-state'
-import type { Position } from './geoSlice'
+import type { Position } from '../state/geoSlice'
 
 /** Nobody shops where both lines cross the sea: a zero means that the phone didn't know. */
 export function usablePosition({

@@ -1,7 +1,7 @@
 import type { SharedState } from '@kuvo/shared-state'
 import { useDispatch, useStore } from 'react-redux'
+import { addGeolocation, setGeoPermissionsDenied, setIsGeoLoading } from '../state/geoSlice'
 import { findPosition } from './findPosition'
-import { addGeolocation, setGeoPermissionsDenied, setIsGeoLoading } from './geoSlice'
 import { usablePosition } from './usablePosition'
 
 /** A phone may never answer, for instance deep in a shopping centre. */

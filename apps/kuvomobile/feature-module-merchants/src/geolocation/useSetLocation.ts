@@ -1,7 +1,7 @@
 import { request, useApolloClient } from '@kuvo/data-access-graphql'
 import { useMutation } from '@tanstack/react-query'
 import { SET_GEOLOCATION } from '../gql-operations/mutations'
-import type { Position } from './geoSlice'
+import type { Position } from '../state/geoSlice'
 
 const unmeasured = { speed: 0, accuracy: 0, altitude: 0, heading: 0, altitudeAccuracy: 0 }
 

@@ -1,4 +1,4 @@
-import type { Position } from '../geolocation/geoSlice'
+import type { Position } from '../state/geoSlice'
 
 const EARTH_RADIUS_KM = 6371
 

@@ -1,4 +1,4 @@
-import type { Position } from '../geolocation/geoSlice'
+import type { Position } from '../state/geoSlice'
 import { distanceBetween } from './distances'
 import type { StoreLocation } from './vocabulary'
 

@@ -1,4 +1,4 @@
-import type { Position } from '../../geolocation/geoSlice'
+import type { Position } from '../../state/geoSlice'
 
 /** The phone offers its map apps for it. */
 export const mapAddress = ({ latitude, longitude }: Position, label: string) =>

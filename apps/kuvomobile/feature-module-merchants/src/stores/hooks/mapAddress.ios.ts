@@ -1,4 +1,4 @@
-import type { Position } from '../../geolocation/geoSlice'
+import type { Position } from '../../state/geoSlice'
 
 /** iPhones know no addresses of the kind "geo:". */
 export const mapAddress = ({ latitude, longitude }: Position, label: string) =>

@@ -1,4 +1,4 @@
-import type { Position } from '../../geolocation/geoSlice'
+import type { Position } from '../../state/geoSlice'
 
 /** A page in a browser. */
 export const mapAddress = ({ latitude, longitude }: Position, _label: string) =>

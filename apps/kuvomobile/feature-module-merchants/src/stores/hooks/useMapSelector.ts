@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Linking } from 'react-native'
-import type { Position } from '../../geolocation/geoSlice'
+import type { Position } from '../../state/geoSlice'
 import { mapAddress } from './mapAddress'
 
 /** Opens the phone's map at a store. */
