@@ -28,6 +28,11 @@ test('a cart is changed, keeps what the server refuses as it was, and is the sam
   await headphones.getByRole('button', { name: 'Agregar uno' }).dblclick()
   await expect(headphones.getByText('3')).toBeVisible()
 
+  await page.getByRole('link', { name: 'Audífonos inalámbricos Eco' }).click()
+  await expect(button(page, 'Agregar al carrito')).toBeVisible()
+  await button(page, 'Volver').filter({ visible: true }).click()
+  await expect(heading(page, 'Tu carrito')).toBeVisible()
+
   const coffeeMaker = counterOf(page, 'Cafetera de goteo Madrugada')
   await coffeeMaker.getByRole('button', { name: 'Eliminar' }).click()
   await button(page, 'Quitar').click()
