@@ -1,27 +1,8 @@
 import { dayText, inDays } from '../../core/dates.ts'
 import type { Domain, Person } from '../../core/domain.ts'
+import { incentivesFor } from './incentives.ts'
 
 const terms = 'https://kuvo.example/terminos'
-
-const lendingIncentive = {
-  interestRate: 0,
-  minInstallment: 1,
-  maxInstallment: 3,
-  minAmount: 50_000,
-  maxAmount: 1_500_000,
-  channels: ['MARKETPLACE', 'E_COMMERCE'],
-  termsAndConditionsUrl: `${terms}/cuotas-sin-intereses`,
-  xSellAmount: null,
-  isElevate: false,
-}
-
-const instalmentsOf: Record<Person['incentives'][number], { maxInstallment: number; maxAmount?: number }> = {
-  CUPO: { maxInstallment: 3 },
-  INTRO: { maxInstallment: 3 },
-  ZUVERI: { maxInstallment: 12, maxAmount: 8_000_000 },
-  ELEVATE: { maxInstallment: 6 },
-  ELEVATE_ZUVERI: { maxInstallment: 12, maxAmount: 8_000_000 },
-}
 
 const discount = {
   id: 'bienvenida',
@@ -78,18 +59,8 @@ export default {
         status && { ...zelvo, benefitStatus: status, ...zelvoByStatus[status]() },
     },
     Client: {
-      lendingIncentives: ({ incentives }: Person, { lendingIncentivesInput }) => {
-        const amount = lendingIncentivesInput?.totalAmount
-        return incentives
-          .map((type) => ({
-            ...lendingIncentive,
-            ...instalmentsOf[type],
-            type,
-            isElevate: type.startsWith('ELEVATE'),
-            expiresAt: inDays(25),
-          }))
-          .filter(({ minAmount, maxAmount }) => !amount || (amount >= minAmount && amount <= maxAmount))
-      },
+      lendingIncentives: (person: Person, { lendingIncentivesInput }) =>
+        incentivesFor(person, lendingIncentivesInput?.totalAmount),
     },
   },
 } satisfies Domain

@@ -4,7 +4,7 @@ import type { Context } from '../../core/domain.ts'
 export const offerFor = ({ visitor }: Context) => ({ zeroPercentOffer: zeroPercentFor(visitor), incentives })
 
 /** Guests get the least. A client's own incentives count more than the promotion. */
-function zeroPercentFor(visitor: Context['visitor']) {
+export function zeroPercentFor(visitor: Context['visitor']) {
   const isEligible = !visitor || visitor.zeroPercentOffer === 'eligible'
   const role = visitor?.role ?? 'GUEST_USER'
   const { installments, maxEligibleAmount } = terms[role]

@@ -4,11 +4,11 @@ const sandbox = new TestSandbox()
 beforeAll(() => sandbox.start(), 30_000)
 afterAll(() => sandbox.stop())
 
-async function buyer(changes: object = {}) {
+async function buyer(changes: object = {}, amount = 90_000) {
   const phone = sandbox.phone()
   const person = await sandbox.newPerson('carlos', changes)
   await phone.logIn(person)
-  const begun = await sandbox.call('POST', `/people/${person.id}/processes`, { store: 'casa-lluvia', amount: 90_000 })
+  const begun = await sandbox.call('POST', `/people/${person.id}/processes`, { store: 'casa-lluvia', amount })
   return { phone, person, id: begun.body.processId as string }
 }
 
@@ -65,6 +65,19 @@ test('the first purchase on an offer makes its owner a client, with the line tha
 
   const client = await phone.query('query X { it: getClient { kuvoCupo { totalKuvoCupo remainingBalance } } }')
   expect(client.data.it.kuvoCupo).toEqual({ totalKuvoCupo: 1_000_000, remainingBalance: 910_000 })
+})
+
+test.each([
+  ['a client with an incentive', { incentives: ['ELEVATE'] }, [1, 3, 6]],
+  ['a client without any', { incentives: [] }, []],
+  ['somebody with an offer', { role: 'PREAPPROVED_USER', preapprovalAmount: 1_000_000 }, [1, 3, 6]],
+])('%s pays no interest in as many instalments as the shop has promised', async (_, changes, free) => {
+  const { phone, id } = await buyer(changes, 150_000)
+  await tellDevice(phone, id)
+  await choose(phone, id, 'BNPL_CUPO')
+  const { loanProposals } = (await last(phone, id)).payload
+  const withoutInterest = loanProposals.filter(({ monthlyRate }: Json) => monthlyRate === 0)
+  expect(withoutInterest.map(({ term }: Json) => term)).toEqual(free)
 })
 
 test('a purchase is one loan, however often each step is sent, and nobody else sees it', async () => {

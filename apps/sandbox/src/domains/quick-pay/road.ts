@@ -37,6 +37,8 @@ export interface Application {
   status: string
   changedAt: Date
   selectedProposal?: string
+  /** What was bought with, as it was offered: the purchase may change what holds for its owner. */
+  loan?: ReturnType<typeof plansFor>[number]
 }
 
 export type PurchaseProcess = Process<Purchase>
@@ -72,7 +74,7 @@ export const road: Road<Purchase> = {
         requestedAmount: facts.amount,
         paymentMethodId: method,
         loanProposals: plansFor(owner, method, facts.amount, application.id),
-        loanProposalsBenefitExplanationTag: benefitOf(owner, method),
+        loanProposalsBenefitExplanationTag: benefitOf(owner, method, facts.amount),
         discount: facts.amountWithoutDiscount && {
           type: 'FIXED_DISCOUNT',
           discountAmount: facts.amountWithoutDiscount - facts.amount,
@@ -92,19 +94,14 @@ export const road: Road<Purchase> = {
       }
     },
 
-    APPLICATION_APPROVED({ owner, facts }) {
+    APPLICATION_APPROVED({ facts }) {
       const { application, delivery, amount, store } = facts
-      const plan =
-        application?.selectedProposal &&
-        plansFor(owner, application.method as CreditMethod, amount, application.id).find(
-          ({ id }) => id === application.selectedProposal,
-        )
       return {
         applicationId: application?.id,
         merchantSlug: store,
         requestedAmount: amount,
         paymentMethodId: application?.method,
-        loan: plan || undefined,
+        loan: application?.loan,
         formattedDeliveryDate: delivery,
       }
     },
@@ -168,6 +165,7 @@ export function confirmLoan(process: PurchaseProcess, application: Application, 
   const method = application.method as CreditMethod
   const plan = plansFor(owner, method, facts.amount, application.id).find(({ id }) => id === proposalId)
   application.selectedProposal = proposalId
+  application.loan = plan
   try {
     buyOnCredit(owner, {
       id: application.id,
