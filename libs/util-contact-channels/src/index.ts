@@ -1,4 +1,5 @@
 export { CHANNELS_LINKS } from './CHANNELS_LINKS'
 export { CONFIG_LEGALS } from './CONFIG_LEGALS'
 export { CONSUMER_ADVOCATE_DATA } from './CONSUMER_ADVOCATE_DATA'
+export { KUVO_INFORMATION } from './KUVO_INFORMATION'
 export { useContactSupport } from './useContactSupport'

@@ -13,6 +13,8 @@ import { settings } from './settings.ts'
  * - `PSE_CALLBACK_URL`: where a bank's page leads back to after a payment.
  * - `FAKE_ACCOUNTS`: phone numbers to which no code is sent.
  * - `…_POLICY_URL`, `…_TERMS_URL`, `DATA_TREATMENT_URL`: the legal pages; `CF_…` are those of the financing company.
+ * - `CF_ACCOUNT_RULES_URL`: the savings account's regulations; `PEP_DETAILS_URL`: a PDF on politically exposed persons.
+ * - `POCKETS_FAQS_URL`: questions about pockets; the financial authority's site if empty.
  */
 export const Installation = settings(
   {
@@ -42,6 +44,10 @@ export const Installation = settings(
     ZELVO_TERMS_URL: process.env.EXPO_PUBLIC_ZELVO_TERMS_URL,
     CF_TERMS_URL: process.env.EXPO_PUBLIC_CF_TERMS_URL,
     CF_PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_CF_PRIVACY_POLICY_URL,
+    CF_DATA_TREATMENT_URL: process.env.EXPO_PUBLIC_CF_DATA_TREATMENT_URL,
+    CF_ACCOUNT_RULES_URL: process.env.EXPO_PUBLIC_CF_ACCOUNT_RULES_URL,
+    PEP_DETAILS_URL: process.env.EXPO_PUBLIC_PEP_DETAILS_URL,
+    POCKETS_FAQS_URL: process.env.EXPO_PUBLIC_POCKETS_FAQS_URL,
     FAKE_ACCOUNTS: process.env.EXPO_PUBLIC_FAKE_ACCOUNTS,
   },
   sandboxInstallation,

@@ -9,6 +9,7 @@ const optional = new Set([
   'SCROLL_BANNERS',
   'SANDBOX_URL',
   'FAKE_ACCOUNTS',
+  'POCKETS_FAQS_URL',
 ] satisfies (keyof typeof Envs | keyof typeof Installation)[] as string[])
 
 /** Stops a build for a place that nobody knows, and a production build that lacks a value, before anybody installs it. */

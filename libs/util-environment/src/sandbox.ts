@@ -84,6 +84,10 @@ export const sandboxInstallation = {
   ZELVO_TERMS_URL: `${sandboxUrl}/web/tyc-zelvo`,
   CF_TERMS_URL: `${sandboxUrl}/web/tyc-cuenta`,
   CF_PRIVACY_POLICY_URL: `${sandboxUrl}/web/pp-cuenta`,
+  CF_DATA_TREATMENT_URL: `${sandboxUrl}/web/pa-cuenta`,
+  CF_ACCOUNT_RULES_URL: `${sandboxUrl}/web/reglamento-cuenta`,
+  PEP_DETAILS_URL: `${sandboxUrl}/web/pep.pdf`,
+  POCKETS_FAQS_URL: '',
   FAKE_ACCOUNTS: '',
 }
 
@@ -96,6 +100,7 @@ export const sandboxContacts = {
   SUPPORT_EMAIL: 'ayuda@kuvo.example',
   SUPPORT_EMAIL_CF: 'ayuda-ahorro@kuvo.example',
   CONSUMER_AUTHORITY_URL: `${sandboxUrl}/web/sic`,
+  FINANCIAL_AUTHORITY_URL: `${sandboxUrl}/web/superintendencia`,
   INSTAGRAM_URL: `${sandboxUrl}/web/instagram`,
   FACEBOOK_URL: `${sandboxUrl}/web/facebook`,
   LINKEDIN_URL: `${sandboxUrl}/web/linkedin`,

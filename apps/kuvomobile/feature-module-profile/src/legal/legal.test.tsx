@@ -31,7 +31,7 @@ test.each([
   [PrivacyPolicy, Installation.PRIVACY_POLICY_URL],
   [PersonalDataAuthorization, Installation.DATA_TREATMENT_URL],
   [PrivacyPolicyCf, Installation.CF_PRIVACY_POLICY_URL],
-  [PersonaDataAuthorizationCf, `${Envs.KUVO_DOMAIN}/pa-cuenta`],
+  [PersonaDataAuthorizationCf, Installation.CF_DATA_TREATMENT_URL],
 ])('a document is the one that was accepted, and says where it stands', async (Document, address) => {
   expect(await open(Document)).toEqual({ address, removes: '(["header","footer"])' })
   expect(screen.getByText(address)).toBeOnTheScreen()

@@ -1,6 +1,7 @@
 import { html } from 'hono/html'
 import type { Domain } from '../../core/domain.ts'
 import { page } from '../../core/page.ts'
+import { pdf } from '../lending/statements.ts'
 
 /** Pages that the app opens, by the path of its settings. Their true texts belong to the company's web site. */
 const pages: Record<string, string> = {
@@ -22,7 +23,9 @@ const sitePages: Record<string, string> = {
   '/web/pa-cuenta': 'Autorización de datos personales de la cuenta',
   '/web/pp-cuenta': 'Política de privacidad de la cuenta',
   '/web/preguntas-frecuentes': 'Preguntas frecuentes',
+  '/web/reglamento-cuenta': 'Reglamento de la cuenta de ahorros',
   '/web/sic': 'La autoridad del consumidor',
+  '/web/superintendencia': 'La autoridad financiera',
 }
 
 const siteFrame = {
@@ -43,6 +46,12 @@ export default {
             <p><a href="zurezova://screenName=HOME">Una pantalla de la app</a></p>`,
         ),
       ),
+    )
+
+    app.get('/web/pep.pdf', (context) =>
+      context.body(new Uint8Array(pdf(['Personas expuestas políticamente'])), 200, {
+        'content-type': 'application/pdf',
+      }),
     )
 
     for (const [path, title] of Object.entries(sitePages)) {
