@@ -1,17 +1,16 @@
 import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
 import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
 import { MarketplaceNavigator, marketplaceRoutes } from '@kuvo/feature-module-client-shop'
+import { DepositsAccount, useSavingsScreens } from '@kuvo/feature-module-deposits-account'
 import { createPurchasesScreens } from '@kuvo/feature-module-purchases'
 import {
   CheckoutRoutes,
   createKuvoStackNavigator,
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureMarketplaceRoutes,
-  FeatureModuleDepositsSettingsRoutes,
   FeatureProfileRoutes,
   lazyScreen,
 } from '@kuvo/util-navigation'
-import { ComingSoonScreen } from './ComingSoonScreen'
 import { HomeScreen } from './home/HomeScreen'
 
 const { FEATURE_MODULE_MARKETPLACE_MAIN } = FeatureMarketplaceRoutes
@@ -27,7 +26,8 @@ export const FeatureJourneyAuthenticatedFCStackNavigator = () => (
     <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
     <Stack.Screen name={FEATURE_MODULE_MARKETPLACE_MAIN} getComponent={() => MarketplaceNavigator} />
     <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
-    <Stack.Screen name={FeatureModuleDepositsSettingsRoutes.SETTINGS} component={ComingSoonScreen} />
+    <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={DepositsAccount} />
+    {useSavingsScreens(Stack)}
     {createOrchestratorJourneyScreens(Stack)}
     {createPurchasesScreens(Stack)}
   </Stack.Navigator>

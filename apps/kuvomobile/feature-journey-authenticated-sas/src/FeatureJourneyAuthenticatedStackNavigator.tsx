@@ -2,6 +2,7 @@ import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestr
 import { BillPaymentsNavigator } from '@kuvo/feature-module-bill-payments'
 import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
 import { marketplaceRoutes } from '@kuvo/feature-module-client-shop'
+import { DepositsAccount, useSavingsScreens } from '@kuvo/feature-module-deposits-account'
 import {
   BenefitsModuleNavigation,
   CashAdvanceEducationalScreen,
@@ -26,7 +27,6 @@ import {
 } from '@kuvo/util-navigation'
 import { Fragment, useState } from 'react'
 import { AuthenticatedScreens } from './AuthenticatedScreens'
-import { ComingSoonScreen } from './ComingSoonScreen'
 import { OnboardingContext, useOnboarding } from './onboarding/OnboardingContext'
 import { purchaseRoutes } from './purchaseRoutes'
 import { repaymentRoutes } from './repayment/repaymentRoutes'
@@ -93,7 +93,8 @@ const TabsAndScreens = () => (
       <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
       <Stack.Screen name={BALANCE} getComponent={() => AuthenticatedScreens.BalanceScreen} />
       <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
-      <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={ComingSoonScreen} />
+      <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={DepositsAccount} />
+      {useSavingsScreens(Stack)}
       <Stack.Screen
         name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER}
         getComponent={() => AuthenticatedScreens.EducationalBanner}

@@ -1,0 +1,3 @@
+import { ToComeScreen } from './toCome/ToComeScreen'
+
+export const DepositsAccount = () => <ToComeScreen feature="account" />

@@ -1,0 +1,51 @@
+// What the savings features bring to the savings page and to both journeys. Whoever builds one changes the lines below
+// its heading and no others, so that several people can work here at once; the README beside `src` shows how.
+
+import { lazyScreen } from '@kuvo/util-navigation'
+import { toCome } from './toCome/toCome'
+
+export const DepositsAccount = lazyScreen(() => import('./DepositsAccount'), 'DepositsAccount')
+
+// ---- Opening an account: its stack, and the way in, which goes on with an opening that has begun
+
+export const Opening = toCome.stack('opening')
+
+export const useNavigateToCurrentProcess = toCome.useWayIntoOpening
+
+// ---- Money that comes in: its stack
+
+export const CashIn = toCome.stack('cash-in')
+
+// ---- Money that goes out: its stack, and a card for each kind of payment or code that waits for its person
+
+export const CashOut = toCome.stack('cash-out')
+
+export const notificationCards = toCome.notificationCards
+
+// ---- Keys for transfers: their stack
+
+export const Keys = toCome.stack('keys')
+
+// ---- Debit cards: their tab on the page, and their screens
+
+export const CardsTab = toCome.tab('cards')
+
+export const useCardManagementNavigator = toCome.useCardScreens
+
+// ---- Pockets: their tab on the page, and their stack
+
+export const PocketsTab = toCome.tab('pockets')
+
+export const Pockets = toCome.stack('pockets')
+
+// ---- Earnings: their stack, and the two ways there that stand on the page
+
+export const Yields = toCome.stack('yields')
+
+export const YieldsInfo = toCome.wayToYields
+
+export const YieldsBanner = toCome.wayToYields
+
+// ---- Settings of the account: their screens
+
+export const useSettingsAccountNavigator = toCome.useSettingsScreens
