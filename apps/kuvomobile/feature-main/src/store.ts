@@ -1,4 +1,5 @@
 import { identityVerificationStore } from '@kuvo/feature-identity-verification'
+import { depositsStore } from '@kuvo/feature-module-account-information'
 import { authStore, resetOnLogout } from '@kuvo/feature-module-auth'
 import { checkoutStore } from '@kuvo/feature-module-checkout'
 import { favoritesStore } from '@kuvo/feature-module-favorites'
@@ -6,19 +7,12 @@ import { lendingStore } from '@kuvo/feature-module-lending'
 import { incentivesStore, marketplaceStore, searchAndFiltersStore } from '@kuvo/feature-module-marketplace'
 import { geolocationStore } from '@kuvo/feature-module-merchants'
 import { emailVerificationStore } from '@kuvo/shared-email-verification-state'
-import { initialStates } from '@kuvo/shared-state'
 import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit'
 import { mainStore } from './state/mainStore'
 
-/** A slice whose feature doesn't exist yet keeps its first state, so that others can read it. */
-const unowned =
-  <State>(initialState: State) =>
-  (state: State = initialState) =>
-    state
-
 const reducer = combineReducers({
   auth: authStore,
-  deposits: unowned(initialStates.deposits),
+  deposits: depositsStore,
   main: mainStore,
   checkout: checkoutStore,
   identityVerification: identityVerificationStore,
