@@ -30,6 +30,7 @@ export function inboxPage(app: Hono) {
         'Buzón de pruebas',
         html`<meta http-equiv="refresh" content="5" />
           <p class="weak">Aquí llegan los códigos, enlaces y correos que la app pide.</p>
+          <p class="weak"><a href="/till">Códigos QR de una caja</a>, para pagar en una tienda.</p>
           ${messageList(messagesTo().slice(0, 8))}
           <h2>Personas</h2>
           ${allPeople().filter(isNamed).map(personCard)}
