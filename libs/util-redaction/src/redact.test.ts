@@ -31,6 +31,7 @@ test.each([
   ['an address', 'GET https://a.co/x?page=2&access_token=t-1#id_token=t-2', ['t-1', 't-2']],
   ['a signed address', { url: 'https://a.co/photos/1?X-Amz-Signature=s-1&x=2' }, ['s-1']],
   ['a signed address by its field', { getSignedUrl: { signedUrl: 'https://a.co/1.pdf?sig=s-1' } }, ['s-1']],
+  ['what a stranger’s code holds', { input: { qrPayload: 'x-1' } }, ['x-1']],
   ['header lines', 'Cookie: a=c-1; b=c-2\r\nAuthorization: Basic dXNlcg==\r\nHost: a', ['c-1', 'c-2', 'dXNlcg']],
   ['a one-time code in words', 'Tu código es 123456. Your code is: 7654', ['123456', '7654']],
   ['a one-time code by its field', { code: '123456', verification_code: 7654 }, ['123456', '7654']],

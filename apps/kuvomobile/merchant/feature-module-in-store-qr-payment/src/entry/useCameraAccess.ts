@@ -1,0 +1,1 @@
+export { useCameraPermissions as useCameraAccess } from '@kuvo/util-camera'

@@ -1,0 +1,3 @@
+import { Optimal } from './Optimal'
+
+export const UiStates = { Optimal }

@@ -1,0 +1,1 @@
+export const QrScannerOnboardingImage = require('../assets/onboarding/qr-scanner-onboarding.png')
