@@ -7,6 +7,7 @@ import { Charts } from './Charts'
 import { Confirming } from './Confirming'
 import { Details } from './Details'
 import { Messages } from './Messages'
+import { Movements } from './Movements'
 import { Screens } from './Screens'
 
 export default function DepositsPage() {
@@ -22,6 +23,7 @@ export default function DepositsPage() {
           <Confirming />
           <Details />
           <Messages />
+          <Movements />
           <Charts />
           <Screens />
         </ScrollView>

@@ -1,0 +1,4 @@
+import { useTransactions } from './useTransactions'
+import { useTransactionsList } from './useTransactionsList'
+
+export const TransactionsHooks = { useTransactions, useTransactionsList }

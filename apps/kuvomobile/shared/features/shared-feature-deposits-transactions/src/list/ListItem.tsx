@@ -1,0 +1,30 @@
+import { TransactionNodeStatus as Status, TransactionNodeType as Type } from '@kuvo/shared-bff-util-documents'
+import type { ComponentType } from 'react'
+import type { TransactionEdge, TransactionNode } from '../data/adapters'
+import { Transaction } from '../rows/Transaction'
+
+type Rows<Key extends string> = Partial<Record<Key, ComponentType<TransactionEdge>>>
+
+// All other statuses are refusals of one kind or another.
+const rowByStatus: Rows<Status> = {
+  [Status.Succeed]: Transaction.Succeed,
+  [Status.Refunded]: Transaction.Succeed,
+  [Status.Pending]: Transaction.Pending,
+}
+
+const rowByOwnTransfer: Rows<Type> = {
+  [Type.SelfTransferIn]: Transaction.CashIn,
+  [Type.SelfTransferOut]: Transaction.CashOut,
+}
+
+function rowOf({ type, status }: TransactionNode) {
+  if (type === Type.Balance) return Transaction.Balance
+  const row = rowByStatus[status] ?? Transaction.Failed
+  // Own transfers have a look of their own once they have arrived.
+  return (row === Transaction.Succeed && rowByOwnTransfer[type]) || row
+}
+
+export function ListItem({ item }: { item: TransactionEdge }) {
+  const Row = rowOf(item.node)
+  return <Row {...item} />
+}
