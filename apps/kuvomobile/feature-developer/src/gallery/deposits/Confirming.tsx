@@ -16,6 +16,7 @@ const logo = (name: string) => `${Installation.SANDBOX_URL}/pictures/product/${n
 const banks = [
   { label: 'Banco de la Sabana', value: 7, logoUrl: logo('armchair') },
   { label: 'Caja del Eje', value: 12, logoUrl: logo('bicycle') },
+  { label: 'Cooperativa El Trapiche', value: 23, logoUrl: null },
 ]
 
 const summary = [

@@ -3,6 +3,7 @@ import { makeStyles, surface } from '@kuvo/ui-theme'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { Amounts } from './Amounts'
 import { Cards } from './Cards'
+import { CashFlow } from './CashFlow'
 import { Charts } from './Charts'
 import { Confirming } from './Confirming'
 import { Details } from './Details'
@@ -21,6 +22,7 @@ export default function DepositsPage() {
           <Amounts />
           <Cards />
           <Confirming />
+          <CashFlow />
           <Details />
           <Messages />
           <Movements />

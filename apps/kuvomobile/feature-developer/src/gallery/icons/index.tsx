@@ -1,4 +1,5 @@
 import {
+  DawnCover,
   Horizon,
   IconName,
   Landscape,
@@ -87,6 +88,8 @@ export default function IconsPage() {
       <View style={styles.wide}>
         <Sunrise />
         <Sunrise rise="half" />
+        <DawnCover />
+        <DawnCover rise="half" />
         <View style={styles.sky}>
           <Landscape width="100%" />
         </View>

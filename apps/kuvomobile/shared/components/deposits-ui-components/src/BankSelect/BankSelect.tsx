@@ -1,10 +1,12 @@
 import { Select, type SelectProps } from '@kuvo/ui-kit'
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form'
+import { BankIconImage } from '../marks/methodImages'
 
 export interface Bank {
   label: string
   value: string | number
-  logoUrl: string
+  /** An address, or a picture; without either the bank gets a plain icon. */
+  logoUrl?: string | number | { uri: string } | null
 }
 
 interface BankSelectProps<Values extends FieldValues> extends Pick<SelectProps, 'placeholder' | 'disabled' | 'testID'> {
@@ -27,7 +29,11 @@ export function BankSelect<Values extends FieldValues>({
   const { field } = useController({ control, name })
   return (
     <Select
-      items={banks.map(({ label, value, logoUrl }) => ({ label, value: String(value), image: logoUrl }))}
+      items={banks.map(({ label, value, logoUrl }) => ({
+        label,
+        value: String(value),
+        image: logoUrl || BankIconImage,
+      }))}
       value={field.value ? String(field.value) : null}
       onValueChange={field.onChange}
       onBlur={field.onBlur}

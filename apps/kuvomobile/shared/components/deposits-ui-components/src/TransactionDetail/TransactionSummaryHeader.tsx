@@ -1,7 +1,8 @@
-import { Avatar, type AvatarColor, Banner, type BannerType, Text } from '@kuvo/ui-kit'
+import { type AvatarColor, Banner, type BannerType, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
+import { StatusAvatar } from '../TransactionFeedback/StatusAvatar'
 
 interface TransactionSummaryHeaderProps {
   avatarIcon?: ReactElement
@@ -25,7 +26,7 @@ export function TransactionSummaryHeader({
   const styles = useStyles()
   return (
     <View style={styles.header}>
-      <Avatar.Icon size="md" color={avatarColor} icon={avatarIcon} />
+      <StatusAvatar color={avatarColor} icon={avatarIcon} />
       <View style={styles.texts}>
         <Text.Title variant="screen" intensity="weak">
           {title}
