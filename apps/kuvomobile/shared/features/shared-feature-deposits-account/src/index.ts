@@ -15,5 +15,5 @@ export {
   PendingNotificationValidator,
   usePendingNotifications,
 } from './pendingNotifications'
-export { mapAvatarColor, mapIconColor, mapIconName, mapTagType } from './statusLook'
+export { lookOf, mapAvatarColor, mapIconColor, mapIconName, mapTagType } from './statusLook'
 export { TransactionDetail, useTransactionDetail } from './transactionDetail'

@@ -1,0 +1,18 @@
+import { AccountCardLine, StickyHeaderWrapper } from '@kuvo/deposits-ui-components'
+import { HomeDepositsAccountDetail } from './account/HomeDepositsAccountDetail'
+import { HomeFcCard } from './home-card/HomeFcCard'
+
+export const DepositsModuleComponents = {
+  get AccountCardLine() {
+    return AccountCardLine
+  },
+  get HomeFcCard() {
+    return HomeFcCard
+  },
+  get StickyHeaderWrapper() {
+    return StickyHeaderWrapper
+  },
+  get HomeDepositsAccountDetail() {
+    return HomeDepositsAccountDetail
+  },
+}

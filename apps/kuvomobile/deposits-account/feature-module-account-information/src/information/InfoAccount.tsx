@@ -1,0 +1,35 @@
+import { FogafinLogo, SFCLogo } from '@kuvo/deposits-ui-components'
+import { Logo } from '@kuvo/ui-components-mobile'
+import { Button, Text } from '@kuvo/ui-kit'
+import { makeStyles } from '@kuvo/ui-theme'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { Sheet } from './Sheet'
+import { useOpenDepositsHome } from './useOpenDepositsHome'
+
+/** Who keeps the savings, and who watches over them. */
+export function InfoAccount() {
+  const { t } = useTranslation('feature-module-account-information', { keyPrefix: 'info-account' })
+  const openDepositsHome = useOpenDepositsHome()
+  const styles = useStyles()
+  return (
+    <Sheet label={t('title')} isCentred onLeave={openDepositsHome}>
+      <Logo.CF size="sm" />
+      <Text.Title variant="section">{t('title')}</Text.Title>
+      <Text.Body>{t('subtitle')}</Text.Body>
+      <View style={styles.marks}>
+        <SFCLogo style={styles.supervisor} />
+        <FogafinLogo style={styles.insurer} />
+      </View>
+      <Button.Primary isFullWidth onPress={openDepositsHome}>
+        {t('button.go-back')}
+      </Button.Primary>
+    </Sheet>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  marks: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing16 },
+  supervisor: { flex: 1.5, height: 32 },
+  insurer: { flex: 1, height: 32 },
+}))

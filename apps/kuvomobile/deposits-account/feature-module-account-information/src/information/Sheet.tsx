@@ -1,0 +1,47 @@
+import { makeStyles, withAlpha } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+interface SheetProps {
+  label?: string
+  isCentred?: boolean
+  /** A press beside the card. Keyboards and screen readers have the card's own button. */
+  onLeave: () => void
+  children: ReactNode
+}
+
+/** A card over the screen beneath, which shows through. */
+export function Sheet({ label, isCentred = false, onLeave, children }: SheetProps) {
+  const styles = useStyles()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={[styles.page, isCentred && styles.centred]}>
+      <Pressable
+        testID="scrim"
+        accessible={false}
+        focusable={false}
+        tabIndex={-1}
+        aria-hidden
+        onPress={onLeave}
+        style={styles.scrim}
+      />
+      <View role="dialog" aria-modal aria-label={label} style={styles.card}>
+        {children}
+      </View>
+      <View style={{ height: bottom, pointerEvents: 'none' }} />
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, color, ...theme }) => ({
+  page: { flex: 1, justifyContent: 'flex-end', padding: theme.Spacing16 },
+  centred: { justifyContent: 'center' },
+  scrim: { ...StyleSheet.absoluteFill, backgroundColor: withAlpha(color.stroke.neutral.strong, 0.5) },
+  card: {
+    gap: theme.Spacing16,
+    padding: theme.Spacing24,
+    borderRadius: borderRadius['2xl'],
+    backgroundColor: colors.neutral[50],
+  },
+}))
