@@ -4,7 +4,7 @@ export const campaigns = (host = '') =>
     [
       'FEATURE_PHOTO',
       'Semana del hogar',
-      'Muebles y lámparas en cuotas',
+      'Muebles y lámparas para estrenar',
       `http://${host}/images/announcements/lamp.png`,
     ],
     ['SINGLE_MERCHANT', 'Casa Lluvia', 'Estrena sala este mes', `http://${host}/pictures/product/armchair.svg`],

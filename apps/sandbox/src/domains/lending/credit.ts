@@ -13,10 +13,14 @@ const isActive = (loan: Loan) => ['CURRENT', 'OVERDUE'].includes(stateOfLoan(loa
 const totalOf = ({ principal, interest }: Instalment) => principal + interest
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
+/** An offer is a line too, until it ends or has been used. */
+const offeredLineOf = ({ hasUsedPreapproval, preapprovalDays, preapprovalAmount }: Person) =>
+  hasUsedPreapproval || preapprovalDays <= 0 ? 0 : preapprovalAmount
+
 /** The credit line as the loans leave it; the person's own settings go first. */
 export function cupoOf(person: Person, loans: Loan[]) {
   const { creditLineState, creditLineReason } = person
-  const creditLine = person.role === 'PREAPPROVED_USER' ? person.preapprovalAmount : person.creditLine
+  const creditLine = person.role === 'PREAPPROVED_USER' ? offeredLineOf(person) : person.creditLine
   const active = loans.filter(isActive)
   // A larger credit stands beside the line.
   const used = sum(active.filter(({ evaluationType }) => evaluationType === 'PAGO').map(unpaidPrincipalOf))

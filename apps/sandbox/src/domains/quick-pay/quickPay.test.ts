@@ -67,6 +67,16 @@ test('the first purchase on an offer makes its owner a client, with the line tha
   expect(client.data.it.kuvoCupo).toEqual({ totalKuvoCupo: 1_000_000, remainingBalance: 910_000 })
 })
 
+test.each([{ preapprovalDays: -3 }, { hasUsedPreapproval: true }])(
+  'nobody buys on an offer that is over: %j',
+  async (changes) => {
+    const { phone, id } = await buyer({ role: 'PREAPPROVED_USER', ...changes })
+    await tellDevice(phone, id)
+    const { paymentMethods } = (await last(phone, id)).payload
+    expect(paymentMethods.map(({ id }: Json) => id)).toEqual(['BNPN_PSE'])
+  },
+)
+
 test.each([
   ['a client with an incentive', { incentives: ['ELEVATE'] }, [1, 3, 6]],
   ['a client without any', { incentives: [] }, []],

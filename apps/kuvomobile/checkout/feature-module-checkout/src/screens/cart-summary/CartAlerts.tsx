@@ -1,4 +1,5 @@
 import { useCartStructureRework } from '@kuvo/data-access-feature-toggle'
+import { useCanPayInInstallments } from '@kuvo/shared-feature-benefits'
 import { useAuth } from '@kuvo/shared-state'
 import { useState } from 'react'
 import { CartAlertsContainer, PriceChangeDismissableAlert } from '../../components/PriceNotices'
@@ -35,7 +36,9 @@ export function CartAlerts({
 
   const hasPrices = isPriceChangeNotificationEnabled && prices.isShown
   const hasSoldOut = isSweetWarningEnabled && soldOut.isShown
-  const hasCredit = exceededCreditLimit && formattedCupoAvailable !== ''
+  // For whoever has less than the smallest purchase, taking something out helps nothing.
+  const canPayInInstallments = useCanPayInInstallments()
+  const hasCredit = exceededCreditLimit && formattedCupoAvailable !== '' && canPayInInstallments
   if (!hasPrices && !hasSoldOut && !hasCredit) return null
   return (
     <CartAlertsContainer>
