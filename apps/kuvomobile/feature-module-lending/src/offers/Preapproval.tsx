@@ -34,7 +34,7 @@ export function Preapproval({ hideTitle = false }: { hideTitle?: boolean }) {
   if (!UseCase) return null
   return (
     <View>
-      {!hideTitle && <SectionTitle>{t('labels.credit')}</SectionTitle>}
+      {!hideTitle && <SectionTitle>{t('labels.credit', { context: 'offer' })}</SectionTitle>}
       <UseCase />
     </View>
   )

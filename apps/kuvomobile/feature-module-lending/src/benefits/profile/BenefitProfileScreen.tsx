@@ -1,3 +1,4 @@
+import { CupoState } from '@kuvo/shared-state'
 import { EmptyState, LoadFailed } from '@kuvo/ui-components'
 import { NavigationButton, Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { MorningWall, ScenePlant } from '@kuvo/ui-icons'
@@ -8,6 +9,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAppSelector } from '../../state/store'
 import { useBenefitsV2 } from '../aggregation/useBenefitsV2'
 import { BenefitsIncludedSection } from './BenefitsIncludedSection'
 import { ChallengesSection } from './ChallengesSection'
@@ -45,6 +47,7 @@ function ProfileBody() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'benefits.profile' })
   const { refreshBenefits, isLoading, hasFailed, retry, ...found } = useBenefitsV2()
   const { hasPolicy, benefits } = useIncluded(found.benefits)
+  const hasLine = useAppSelector(({ lending }) => lending.kuvoCupo.state.value === CupoState.AVAILABLE)
   const navigation = useKuvoNavigation()
   const styles = useStyles()
   const refresh = useEffectEvent(() => void refreshBenefits())
@@ -76,7 +79,11 @@ function ProfileBody() {
         (hasFailed ? (
           <LoadFailed title={t('failed.title')} onRetry={retry} />
         ) : (
-          <EmptyState Scene={ScenePlant} title={t('empty.title')} description={t('empty.description')} />
+          <EmptyState
+            Scene={ScenePlant}
+            title={t('empty.title')}
+            description={t('empty.description', { context: hasLine ? 'client' : undefined })}
+          />
         ))}
     </>
   )
