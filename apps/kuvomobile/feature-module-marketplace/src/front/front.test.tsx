@@ -5,7 +5,7 @@ import { Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AppState } from 'react-native'
-import { incentivesStore } from '../state/incentivesStore'
+import { incentivesActions, incentivesStore } from '../state/incentivesStore'
 import { marketplaceStore } from '../state/marketplaceStore'
 import { searchAndFiltersStore } from '../state/searchAndFiltersStore'
 import { IncentivesAwareness } from './incentives/IncentivesAwareness'
@@ -205,10 +205,19 @@ test.each([
   ['could until yesterday', [{ ...incentive, expiresAt: '2020-01-01' }], 'test-empty-state'],
   ['can’t', [], 'test-empty-state'],
 ])('whoever %s reads so, and gets to the shop', async (_, incentives, state) => {
-  const { place } = await open(IncentivesAwareness, { state: { incentives: { incentives: incentives as never } } })
+  const { place } = await open(IncentivesAwareness, {
+    state: { incentives: { incentives: incentives as never, isPending: false } },
+  })
   expect(await screen.findByTestId(state)).toBeOnTheScreen()
   await fireEvent.press(screen.getByText('Ver la tienda'))
   expect(place()).toBe('FEATURE_MODULE_MARKETPLACE_MAIN')
+})
+
+test('nobody reads that they have nothing before that is known', async () => {
+  const { store } = await open(IncentivesAwareness, { state: { incentives: { incentives: [], isPending: true } } })
+  expect(screen.queryByTestId('test-empty-state')).toBeNull()
+  await act(async () => store.dispatch(incentivesActions.setPending(false)))
+  expect(screen.getByTestId('test-empty-state')).toBeOnTheScreen()
 })
 
 test('while a total is on the screen, the store knows what holds for this very total', async () => {

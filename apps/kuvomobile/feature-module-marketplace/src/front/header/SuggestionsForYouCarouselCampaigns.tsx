@@ -1,3 +1,4 @@
+import { useInterestFreeIncentives } from '@kuvo/shared-feature-benefits'
 import { BANNER_TYPE, BannerCarousel, type BannerItem, createBrazeBanner, onBannerPress } from '@kuvo/ui-banners'
 import { WINDOW_WIDTH } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
@@ -14,7 +15,13 @@ export function SuggestionsForYouCarouselCampaigns({ isInView }: { isInView: boo
   const styles = useStyles()
   const { data: received, isPending } = useFetchSuggestionCampaigns()
   const { data: cards = [] } = useAppendFallbackBannerCampaigns({ data: received })
-  const { data: banners } = useHidrateBannerCampaigns({ cards: cards.map((item) => createBrazeBanner({ item })) })
+  const hasInterestFree = useInterestFreeIncentives().length > 0
+  const { data: banners } = useHidrateBannerCampaigns({
+    cards: cards
+      .map((item) => createBrazeBanner({ item }))
+      // It leads to what somebody can buy without interest.
+      .filter(({ layout }) => hasInterestFree || layout.type !== BANNER_TYPE.NEW_INCENTIVES),
+  })
   if (isPending) {
     return (
       <View style={styles.place}>

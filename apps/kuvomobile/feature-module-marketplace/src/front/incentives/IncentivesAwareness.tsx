@@ -1,9 +1,9 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { LogManager } from '@kuvo/data-access-logger'
 import { IncentivesList, useBuiltIncentives, useInterestFreeIncentives } from '@kuvo/shared-feature-benefits'
-import { APP_ACTIONS, type LendingIncentive, MAIN_ACTIONS } from '@kuvo/shared-state'
+import { APP_ACTIONS, type LendingIncentive, MAIN_ACTIONS, type SharedState } from '@kuvo/shared-state'
 import { NavbarBottomPadding } from '@kuvo/ui-components'
-import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
+import { NavigationButton, Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { IconName, MorningWall } from '@kuvo/ui-icons'
 import { Avatar, Button, Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -13,7 +13,7 @@ import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View, type ViewProps } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { useShopPlaces } from '../../hooks/home/useShopPlaces'
 
 const screenName = FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS
@@ -23,6 +23,7 @@ export function IncentivesAwareness() {
   const styles = useStyles()
   const dispatch = useDispatch()
   const incentives = useInterestFreeIncentives()
+  const isPending = useSelector(({ incentives }: SharedState) => incentives.isPending)
   useFocusEffect(
     useCallback(() => {
       LogManager.logToCrashlytics('Incentives Awareness screen loaded')
@@ -35,10 +36,26 @@ export function IncentivesAwareness() {
       <SafeAreaView style={styles.content}>
         {incentives.length > 0 ? (
           <OptimalState testID="test-optimal-state" incentives={incentives} />
+        ) : isPending ? (
+          <LoadingState />
         ) : (
           <EmptyState testID="test-empty-state" />
         )}
       </SafeAreaView>
+    </View>
+  )
+}
+
+function LoadingState() {
+  const styles = useStyles()
+  return (
+    <View style={styles.content}>
+      <Close />
+      <View style={styles.list}>
+        <Skeleton style={styles.title} />
+        <Skeleton rounded={16} style={styles.card} />
+        <Skeleton rounded={16} style={styles.card} />
+      </View>
     </View>
   )
 }
@@ -113,4 +130,6 @@ const useStyles = makeStyles((theme) => ({
   words: { flex: 1, justifyContent: 'center', gap: theme.Spacing12, paddingHorizontal: theme.Spacing24 },
   list: { gap: theme.Spacing20, paddingHorizontal: theme.Spacing24, paddingBottom: theme.Spacing24 },
   footer: { paddingHorizontal: theme.Spacing24, paddingVertical: theme.Spacing16 },
+  title: { width: '70%', height: theme.Size40 },
+  card: { height: 96 },
 }))
