@@ -45,6 +45,8 @@ export function Front({ isUndecided, rows }: FrontProps) {
   const queryClient = useQueryClient()
   const readAgain = () => queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.error !== null })
   const [noticeHeight, setNoticeHeight] = useState(0)
+  // Stays once it is known, so that nothing jumps when the button comes and goes.
+  const [liveHeight, setLiveHeight] = useState(0)
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(Math.max(0, contentOffset.y)))
 
   const blocks: Block[] =
@@ -93,12 +95,15 @@ export function Front({ isUndecided, rows }: FrontProps) {
             isUndecided || isLoading ? <Waiting /> : isLoadingError ? <LoadFailed onRetry={readAgain} /> : undefined
           }
           ListFooterComponent={isWithoutRows ? <LoadFailed onRetry={readAgain} /> : undefined}
-          contentContainerStyle={[styles.content, { paddingBottom: 80 + noticeHeight }]}
+          contentContainerStyle={[
+            styles.content,
+            { paddingBottom: 80 + noticeHeight + (liveHeight && liveHeight + 90) },
+          ]}
         />
       </TopTabScroller>
       <FrontTop {...top} />
       <BenefitNotice onHeight={setNoticeHeight} />
-      {!isHeaderInView && <FloatingLiveShopping above={noticeHeight} />}
+      {!isHeaderInView && <FloatingLiveShopping above={noticeHeight} onHeight={setLiveHeight} />}
     </View>
   )
 }

@@ -12,18 +12,20 @@ import { useLiveShoppingV2 } from './useLiveShoppingV2'
 interface FloatingProps {
   /** The height of the notice that stands over the tab bar. */
   above: number
+  /** Hears how high it is, help and button. */
+  onHeight: (height: number) => void
 }
 
 /** The way to a running broadcast, over the page once its video has left the screen. */
-export function FloatingLiveShopping({ above }: FloatingProps) {
+export function FloatingLiveShopping(props: FloatingProps) {
   const isOn = useDynamicToggle({ toggleName: SHOP_FEATURE_TOGGLES.IS_LIVE_SHOPPING_ENABLED })
-  return isOn ? <WhileItRuns above={above} /> : null
+  return isOn ? <WhileItRuns {...props} /> : null
 }
 
 /** The help is read once, and needn't come again before the app does. */
 let isHelpClosed = false
 
-function WhileItRuns({ above }: FloatingProps) {
+function WhileItRuns({ above, onHeight }: FloatingProps) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'live-shopping' })
   const navigation = useKuvoNavigation()
   const { isVideoEnabled } = useLiveShoppingV2()
@@ -34,7 +36,10 @@ function WhileItRuns({ above }: FloatingProps) {
     setHasHelp(false)
   }
   return (
-    <View style={[styles.place, { bottom: NAVBAR_TOTAL_MARGIN + 70 + above }]}>
+    <View
+      style={[styles.place, { bottom: NAVBAR_TOTAL_MARGIN + 70 + above }]}
+      onLayout={({ nativeEvent: { layout } }) => onHeight(layout.height)}
+    >
       {hasHelp && (
         <LiveShoppingTooltip title={t('tooltip.title')} description={t('tooltip.description')} onClose={closeHelp} />
       )}
