@@ -4,7 +4,7 @@ import { ChipFilters, ChipFilterVariant } from '@kuvo/ui-components'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useFetchMarketplaceFilters } from '../../hooks/queries/search'
-import type { MarketplaceFilters } from '../../services/adapters/filters'
+import { type MarketplaceFilters, noFilters } from '../../services/adapters/filters'
 import { QuickFilterStoreType } from '../../vocabulary/filters'
 import { allCategoryKeys } from '../filters/mergeFilters'
 import { applyChangeList } from '../filters/sheet/changeList'
@@ -21,9 +21,10 @@ interface QuickFiltersStoreProps {
 
 /** Above stores: their order, their departments, and whether they take PSE. */
 export function QuickFiltersStore(search: QuickFiltersStoreProps) {
-  const { data } = useFetchMarketplaceFilters({ ...search, smartMode: true })
-  if (!data) return <ChipsFrame />
-  return <QuickFiltersStoreUIStates.OptimalState data={data} />
+  const { data, isPending } = useFetchMarketplaceFilters({ ...search, smartMode: true })
+  if (isPending) return <ChipsFrame />
+  // The order needs no answer, and what narrows the stores can be taken back without one.
+  return <QuickFiltersStoreUIStates.OptimalState data={data ?? noFilters} />
 }
 
 /** The group of filters behind `BUY_WITH_PSE`. */
