@@ -1,5 +1,5 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
-import { tellFavorite } from '@kuvo/shared-hooks'
+import { markInTurn, tellFavorite } from '@kuvo/shared-hooks'
 import { favoritesCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type InfiniteData, useMutation, useQueryClient } from '@tanstack/react-query'
 import { FavoritesModuleAdapters, type FavoritesPage } from '../data/favorites'
@@ -12,7 +12,13 @@ export function useRemoveFavorite() {
   const queryKey = favoritesCacheKeys.favorites.all()
   const { isError, isPending, isSuccess, mutate, mutateAsync } = useMutation({
     onMutate: ({ id }: { id: string }) => hide(id),
-    mutationFn: ({ id }) => FavoritesModuleAdapters.removeFavorite({ gqlClient, productId: id }),
+    mutationFn: ({ id }) =>
+      markInTurn({
+        id,
+        isFavorite: false,
+        send: () => FavoritesModuleAdapters.removeFavorite({ gqlClient, productId: id }),
+        show: () => {},
+      }),
     onSuccess: async (_, { id }) => {
       // An answer on its way would still hold it.
       await queryClient.cancelQueries({ queryKey })
