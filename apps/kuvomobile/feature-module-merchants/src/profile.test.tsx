@@ -161,15 +161,16 @@ test('only web pages open', async () => {
   expect(screen.queryByTestId('online-store-cta')).toBeNull()
 })
 
+const terms = { searchTerm: 'tenis', searchTermToQuery: 'tenis' }
+const searchAndFilters = (state = terms, { type, payload }: { type: string; payload?: object }) =>
+  type === 'searchAndFilters/resetSearchTerms'
+    ? { searchTerm: '', searchTermToQuery: '' }
+    : type === SEARCH_AND_FILTERS_ACTIONS.restoreSearchTerms('', '').type
+      ? { ...state, ...payload }
+      : state
+
 test('what was searched for is there again when the page closes', async () => {
-  const terms = { searchTerm: 'tenis', searchTermToQuery: 'tenis' }
-  const reducer = (state = terms, { type, payload }: { type: string; payload?: object }) =>
-    type === 'searchAndFilters/resetSearchTerms'
-      ? { searchTerm: '', searchTermToQuery: '' }
-      : type === SEARCH_AND_FILTERS_ACTIONS.restoreSearchTerms('', '').type
-        ? { ...state, ...payload }
-        : state
-  const { navigation, store, place } = await open({ reducers: { searchAndFilters: reducer } })
+  const { navigation, store, place } = await open({ reducers: { searchAndFilters } })
   await screen.findByText('Tenis Brisa')
   await press(/^Busca en/)
   // Results beneath this page still have to put their terms by.
@@ -177,6 +178,18 @@ test('what was searched for is there again when the page closes', async () => {
   await act(async () => store.dispatch(SEARCH_AND_FILTERS_ACTIONS.resetSearchTerms()))
   await act(async () => navigation.navigate('BEFORE'))
   expect(store.getState().searchAndFilters).toEqual(terms)
+})
+
+test('the next person on the phone doesn’t find what was searched for', async () => {
+  let id: string | undefined = 'ana'
+  const { navigation, store } = await open({
+    reducers: { searchAndFilters, auth: () => ({ isLoggedIn: Boolean(id), id }) },
+  })
+  await screen.findByText('Tenis Brisa')
+  id = undefined
+  await act(async () => store.dispatch(SEARCH_AND_FILTERS_ACTIONS.resetSearchTerms()))
+  await act(async () => navigation.navigate('BEFORE'))
+  expect(store.getState().searchAndFilters.searchTerm).toBe('')
 })
 
 test.each([true, false])('a merchant that nobody knows leads to the shop (current form: %s)', async (isCurrent) => {

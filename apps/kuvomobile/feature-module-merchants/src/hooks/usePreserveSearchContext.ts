@@ -9,9 +9,14 @@ import { useDispatch, useStore } from 'react-redux'
 export function usePreserveSearchContext() {
   const dispatch = useDispatch()
   const store = useStore<SharedState>()
-  const [{ searchTerm, searchTermToQuery }] = useState(() => store.getState().searchAndFilters)
+  const [{ searchAndFilters, auth }] = useState(() => store.getState())
   useEffect(
-    () => () => void dispatch(SEARCH_AND_FILTERS_ACTIONS.restoreSearchTerms(searchTerm, searchTermToQuery)),
-    [dispatch, searchTerm, searchTermToQuery],
+    () => () => {
+      // A logout closes the page too, and the next person searches for something else.
+      if (store.getState().auth.id !== auth.id) return
+      const { searchTerm, searchTermToQuery } = searchAndFilters
+      dispatch(SEARCH_AND_FILTERS_ACTIONS.restoreSearchTerms(searchTerm, searchTermToQuery))
+    },
+    [dispatch, store, searchAndFilters, auth],
   )
 }
