@@ -1,7 +1,7 @@
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { ToastsContext } from '@kuvo/ui-components'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { type ComponentProps, type PropsWithChildren, use } from 'react'
 import { FavoritesScreen } from './FavoritesScreen'
 import { favoritesStore } from './state/favoritesStore'
@@ -117,6 +117,23 @@ test('whoever takes away a whole page reads the next one', async () => {
   expect(screen.queryByText('Aún no tienes favoritos')).toBeNull()
   await pass(5000)
   expect(held).toEqual(['21'])
+})
+
+test('an end that is reached while the list is read again still leads further', async () => {
+  jest.useRealTimers()
+  held = Array.from({ length: 21 }, (_, index) => String(index + 1))
+  const { queryClient } = await open()
+  await screen.findByText('Producto 1')
+  const again = server.hold(answer({ getFavoriteProductsInput: { page: 0, size: 20 } }))
+  server.graphql('getClientInfo', again)
+  await act(async () => void queryClient.refetchQueries())
+  // A list tells of its end only once.
+  await fireEvent(screen.getByTestId('favorites-list'), 'endReached')
+  server.graphql('getClientInfo', answer)
+  await act(again.release)
+  await waitFor(() =>
+    expect(server.requests.at(-1)?.variables).toEqual({ getFavoriteProductsInput: { page: 1, size: 20 } }),
+  )
 })
 
 test('the next person on the phone keeps their own favourites', async () => {

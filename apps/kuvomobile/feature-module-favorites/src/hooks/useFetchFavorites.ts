@@ -1,4 +1,5 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
+import { useFetchNext } from '@kuvo/shared-hooks'
 import { favoritesCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
 import { FavoritesModuleAdapters, type FavoritesPage } from '../data/favorites'
@@ -36,9 +37,6 @@ export function useFetchFavorites() {
     hasNextPage,
     fetchNextPage,
     refetch,
-    /** Asks for no page while another one is on its way. */
-    fetchNext() {
-      if (!isFetching && hasNextPage) void fetchNextPage()
-    },
+    fetchNext: useFetchNext(query),
   }
 }

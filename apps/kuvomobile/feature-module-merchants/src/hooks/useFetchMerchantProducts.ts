@@ -1,4 +1,5 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
+import { useFetchNext } from '@kuvo/shared-hooks'
 import { merchantsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type SearchFilter, type SharedState, useAuth } from '@kuvo/shared-state'
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
@@ -35,7 +36,7 @@ export function useFetchMerchantProducts({ merchantSlug, filters = [], enabled =
     select: join,
     enabled,
   })
-  const { data, isError, isPending, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = query
+  const { data, isError, isPending, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = query
   return {
     queryKey,
     products: data,
@@ -45,9 +46,6 @@ export function useFetchMerchantProducts({ merchantSlug, filters = [], enabled =
     hasNextPage,
     refetch,
     fetchNextPage,
-    /** Asks for no page while another one is on its way. */
-    fetchNext() {
-      if (!isFetching && hasNextPage) void fetchNextPage()
-    },
+    fetchNext: useFetchNext(query),
   }
 }

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
+import { useFetchNext } from '@kuvo/shared-hooks'
 import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import type { MarketplaceState, PRODUCT_SORTING_OPTIONS, SearchFilter } from '@kuvo/shared-state'
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
@@ -41,8 +42,8 @@ export function useFetchSearchProducts({ term, filters, sort }: ProductSearch) {
       personAndTerm.every((part, index) => part === previousQuery?.queryKey[index]) ? previous : undefined,
     select: join,
   })
-  const { data, error, isError, isLoadingError, isPending, isPlaceholderData, isFetching, isFetchingNextPage } = query
-  const { hasNextPage, fetchNextPage, refetch } = query
+  const { data, error, isError, isLoadingError, isPending, isPlaceholderData, isFetchingNextPage } = query
+  const { hasNextPage, refetch } = query
   return {
     queryKey,
     data,
@@ -55,9 +56,6 @@ export function useFetchSearchProducts({ term, filters, sort }: ProductSearch) {
     isFetchingNextPage,
     hasNextPage,
     refetch,
-    /** Asks for no page while another one is on its way. */
-    fetchNext() {
-      if (!isFetching && hasNextPage) void fetchNextPage()
-    },
+    fetchNext: useFetchNext(query),
   }
 }

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
+import { useFetchNext } from '@kuvo/shared-hooks'
 import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import type { SearchFilter, STORE_SORTING_OPTIONS } from '@kuvo/shared-state'
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
@@ -28,9 +29,7 @@ export function useFetchSearchStores({ term, sort, filters }: StoreSearch) {
   return {
     data,
     error: query.error,
-    fetchNext() {
-      if (!isFetching && hasNextPage) void fetchNextPage()
-    },
+    fetchNext: useFetchNext(query),
     fetchNextPage,
     hasNextPage,
     isError: query.isError,
