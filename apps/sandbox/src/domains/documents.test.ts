@@ -129,6 +129,26 @@ test('a new key can be paid to, and nobody changes a key of others', async () =>
   }
 })
 
+test('an account tells the keys that it has, can have and can’t', async () => {
+  const keysOf = async (like: string, changes: object = {}) => {
+    const person = await sandbox.newPerson(like, changes)
+    const phone = sandbox.phone()
+    await phone.logIn(person)
+    const { accountId } = (await ask(phone, 'GetDepositsAccount')).getDepositsAccount.accountDetail
+    const lists = (await ask(phone, 'getAccountBreBKeys', { input: { accountId } })).getAccountBreBKeys
+    return Object.values(lists).map((entries) =>
+      (entries as Json[]).map(({ type, registeredKey }) => (registeredKey ? [type, registeredKey.status] : type)),
+    )
+  }
+  expect(await keysOf('sofia')).toEqual([['MAIL', 'IDENTIFICATION', 'ALPHANUMERIC'], [['PHONE', 'ACTIVE']], []])
+  expect(await keysOf('carlos')).toEqual([['PHONE', 'MAIL', 'IDENTIFICATION', 'ALPHANUMERIC'], [], []])
+  expect(await keysOf('ruben', { isEmailVerified: false })).toEqual([
+    ['IDENTIFICATION', 'ALPHANUMERIC'],
+    [['PHONE', 'BLOCKED']],
+    ['MAIL'],
+  ])
+})
+
 test('choosing and deleting addresses leaves one chosen', async () => {
   const ana = await phoneOf('ana')
   const select = { selectShippingAddressInput: { addressId: 'trabajo', isSelected: true } }

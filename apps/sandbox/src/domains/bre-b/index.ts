@@ -1,39 +1,35 @@
 import { randomUUID } from 'node:crypto'
-import type { Domain, Person, StateOf } from '../../core/domain.ts'
+import type { Domain } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
-import { allPeople } from '../../core/people.ts'
 import { fullName } from '../../core/person.ts'
 import { accountOf, ownAccount } from '../deposits/ledger.ts'
+import { breBState, type Key, type KeyType, keyOwner, keysAnswer, newKey, ownValue } from './keys.ts'
 import { decodeQr } from './qr.ts'
-
-type KeyType = 'ALPHANUMERIC' | 'IDENTIFICATION' | 'MAIL' | 'MERCHANT_CODE' | 'PHONE'
-type Key = { id: string; type: KeyType; value: string; status: 'ACTIVE' | 'BLOCKED'; createdAt: Date }
-
-export const breBState = ({ like, phone }: Person): { keys: Key[] } => ({
-  keys: like === 'sofia' ? [newKey('PHONE', phone)] : [],
-})
-
-const newKey = (type: KeyType, value: string): Key => ({
-  id: randomUUID(),
-  type,
-  value,
-  status: 'ACTIVE',
-  createdAt: new Date(),
-})
-
-/** The key that a person can have of each kind. */
-const ownValue: Record<KeyType, (person: Person) => string> = {
-  PHONE: ({ phone }) => phone,
-  MAIL: ({ email }) => email,
-  IDENTIFICATION: ({ nationalId }) => nationalId,
-  ALPHANUMERIC: ({ firstName }) => `@${firstName.toUpperCase().replace(/[^A-Z]/g, '')}${randomUUID().slice(0, 4)}`,
-  MERCHANT_CODE: () => `00${Date.now() % 1e8}`,
-}
 
 export default {
   state: breBState,
+
+  people: {
+    ruben: {
+      nationalId: '1000000024',
+      phone: '3000000024',
+      email: 'ruben@correo.test',
+      firstName: 'Rubén',
+      firstLastName: 'Caicedo',
+      secondLastName: 'Lozano',
+      role: 'LEAD',
+      about: 'Ahorra en su cuenta; su única llave está bloqueada',
+      savingsStage: 'ACTIVE',
+    },
+  },
+
   resolvers: {
     Query: {
+      getAccountBreBKeys: (_, { input: { accountId } }, context) => {
+        ownAccount(accountId, context)
+        return keysAnswer(context.person, context.stateOf)
+      },
+
       getDecodedBreBQr: (_, { input: { accountId, qrCode } }, context) => {
         ownAccount(accountId, context)
         const payment = decodeQr(qrCode.content)
@@ -76,7 +72,7 @@ export default {
         ownAccount(accountId, context)
         const { keys } = context.stateOf(breBState, context.person)
         if (keys.some((key) => key.type === type)) throw refusal('KEY_TYPE_TAKEN', 'The account has a key of this kind')
-        const wanted = value ?? ownValue[type](context.person)
+        const wanted = value ?? ownValue[type](context.person, context.stateOf)
         if (keyOwner(wanted, context.stateOf)) throw refusal('KEY_IN_USE', 'The key belongs to another account')
         keys.push(newKey(type, wanted))
         return { transactionId }
@@ -104,12 +100,4 @@ function ownKey(keys: Key[], id: string) {
   const key = keys.find((known) => known.id === id)
   if (!key) throw notFound('The account has no such key')
   return key
-}
-
-function keyOwner(value: string, stateOf: StateOf) {
-  for (const person of allPeople()) {
-    const key = stateOf(breBState, person).keys.find((known) => known.value === value)
-    if (key) return { person, key }
-  }
-  return undefined
 }

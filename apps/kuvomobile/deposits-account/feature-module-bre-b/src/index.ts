@@ -1,0 +1,1 @@
+export { BreBHooks } from './data-access/BreBHooks'
