@@ -11,11 +11,14 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }))
 
-const verified = { status: 'VALIDATED', referenceId: '' }
-
 async function share(timeout?: number) {
   const onTimeout = jest.fn()
-  const store = configureStore({ reducer: () => ({ ...initialStates, emailVerification: verified }) })
+  const store = configureStore({
+    reducer: (_, { referenceId }: { type: string; referenceId?: string }) => ({
+      ...initialStates,
+      emailVerification: { status: 'VALIDATED', referenceId },
+    }),
+  })
   const { result } = await renderHook(useSecurityVerificationContext, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>
@@ -29,35 +32,48 @@ async function share(timeout?: number) {
     await act(() => result.current.executeVerificationWithId({ origin: 'LIMITS' }))
     return mockNavigate.mock.lastCall[1].referenceId as string
   }
-  return { security: () => result.current, ask, onTimeout }
+  const passCheck = (referenceId: string) => act(() => void store.dispatch({ type: 'passed', referenceId }))
+  return { security: () => result.current, ask, passCheck, onTimeout }
 }
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('an id holds for five minutes from its first use, and then nobody counts as verified', async () => {
-  const { security, ask, onTimeout } = await share()
+test('five minutes from its end a check has served its time, however long it took', async () => {
+  const { security, ask, passCheck, onTimeout } = await share()
   const id = await ask()
-  verified.referenceId = id
-  await pass(299_000)
-  expect(await ask()).toBe(id)
+  await wait(600_000)
+  await passCheck(id)
+  await wait(299_000)
   expect(security().isCurrentVerified()).toBe(true)
-  await pass(1000)
+  expect(await ask()).toBe(id)
+  await wait(1000)
   expect(onTimeout.mock.calls).toEqual([[id]])
   expect(security().isCurrentVerified()).toBe(false)
   expect(await ask()).not.toBe(id)
 })
 
-test('another id begins another wait; a cleared one ends silently', async () => {
-  const { security, onTimeout } = await share(60_000)
-  await act(() => security().setVerificationId('one'))
-  await pass(50_000)
-  await act(() => security().setVerificationId('two'))
-  await pass(50_000)
+test('a check that was given up is taken up for a while, then begun anew', async () => {
+  const { ask, onTimeout } = await share()
+  const id = await ask()
+  await wait(299_000)
+  expect(await ask()).toBe(id)
+  await wait(1000)
+  expect(await ask()).not.toBe(id)
+  expect(onTimeout).not.toHaveBeenCalled()
+})
+
+test('another check begins another wait; a cleared one ends silently', async () => {
+  const { security, passCheck, onTimeout } = await share(60_000)
+  for (const id of ['one', 'two']) {
+    await act(() => security().setVerificationId(id))
+    await passCheck(id)
+    await wait(50_000)
+  }
   expect(onTimeout).not.toHaveBeenCalled()
   await act(() => security().clearVerification())
-  await pass(60_000)
+  await wait(60_000)
   expect(onTimeout).not.toHaveBeenCalled()
 })

@@ -13,7 +13,10 @@ interface Options {
   onTimeout?: (expiredId: string) => void
 }
 
-/** Keeps the id of a security verification for a while: then whoever asks has to verify again. */
+/**
+ * Whoever has passed a security verification counts as verified for `timeout` from then on, however long the check took.
+ * One that was given up is begun anew after the same time.
+ */
 export function useSecurityVerificationWithTimeout(
   method: SecurityVerificationMethod,
   { timeout = DEFAULT_SECURITY_VERIFICATION_TIMEOUT, autoGenerateId = true, onTimeout }: Options = {},
@@ -21,10 +24,10 @@ export function useSecurityVerificationWithTimeout(
   const { executeVerification, isVerified } = useSecurityVerification(method)
   const [verificationId, showVerificationId] = useState<string>()
   // Two requests in a row share the id, also before the next drawing.
-  const current = useRef<string>(undefined)
+  const current = useRef<{ id: string; since: number }>(undefined)
 
   function setVerificationId(id?: string) {
-    current.current = id
+    current.current = id ? { id, since: Date.now() } : undefined
     showVerificationId(id)
   }
 
@@ -32,15 +35,18 @@ export function useSecurityVerificationWithTimeout(
     setVerificationId(undefined)
     onTimeout?.(id)
   })
+  const isCurrentVerified = () => (verificationId ? isVerified({ id: verificationId }) : false)
+  const hasPassed = isCurrentVerified()
   useEffect(() => {
-    if (!verificationId) return
+    if (!verificationId || !hasPassed) return
     const timer = setTimeout(() => expire(verificationId), timeout)
     return () => clearTimeout(timer)
-  }, [verificationId, timeout])
+  }, [verificationId, hasPassed, timeout])
 
   function executeVerificationWithId(request: Omit<SecurityVerificationRequest, 'id'>) {
-    if (!current.current && autoGenerateId) setVerificationId(v4())
-    const id = current.current
+    const isGivenUp = !hasPassed && current.current && Date.now() - current.current.since >= timeout
+    if ((!current.current || isGivenUp) && autoGenerateId) setVerificationId(v4())
+    const id = current.current?.id
     if (!id) throw new Error('No verification ID available. Either set one manually or enable autoGenerateId.')
     return executeVerification({ ...request, id })
   }
@@ -51,7 +57,7 @@ export function useSecurityVerificationWithTimeout(
     verificationId,
     setVerificationId,
     executeVerificationWithId,
-    isCurrentVerified: () => (verificationId ? isVerified({ id: verificationId }) : false),
+    isCurrentVerified,
     clearVerification: () => setVerificationId(undefined),
   }
 }
