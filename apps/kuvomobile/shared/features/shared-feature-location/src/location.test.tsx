@@ -1,0 +1,76 @@
+import { appAround } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { FeatureLocationsComponents, FeatureLocationsHooks } from '.'
+
+const { AutocompleteSuggestions, FailedLists } = FeatureLocationsComponents
+const server = fakeServer()
+const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
+
+const address = {
+  street: { principal: 'Calle 10', secondary: '43-12', additional: null },
+  country: 'Colombia',
+  department: 'Antioquia',
+  municipality: 'Medellín',
+  neighborhood: 'El Poblado',
+}
+const places = [
+  { id: 'one', formattedAddress: 'Calle 10 # 43-12, Medellín', address },
+  { id: 'nameless', formattedAddress: null, address: null },
+]
+
+test('a place is handed over with all that is known of it, and the next search asks anew', async () => {
+  server.graphql('findPlaces', { findPlaces: places })
+  const onSelect = jest.fn()
+  const { wrapper } = appAround()
+  const { rerender } = await render(<AutocompleteSuggestions value="Ca" onSelect={onSelect} />, { wrapper })
+  expect(sent('findPlaces')).toHaveLength(0)
+
+  await rerender(<AutocompleteSuggestions value="Ca " onSelect={onSelect} />)
+  await fireEvent.press(await screen.findByText('Medellín - Antioquia'))
+  expect(sent('findPlaces')[0]?.variables).toEqual({ input: { textQuery: 'Ca ' } })
+  const title = 'Calle 10 # 43-12, Medellín'
+  const shown = { formattedAddress: title, title, name: title, description: 'Medellín - Antioquia' }
+  expect(onSelect.mock.calls).toEqual([[{ googlePlaceApiId: 'one', ...address, ...shown }]])
+  // A place without a name has no row.
+  expect(screen.getAllByRole('button')).toHaveLength(1)
+
+  const before = sent('findPlaces').length
+  await rerender(<AutocompleteSuggestions value="Ca" />)
+  await rerender(<AutocompleteSuggestions value="Ca " />)
+  await waitFor(() => expect(sent('findPlaces').length).toBeGreaterThan(before))
+})
+
+test('a search that failed says so, and can be tried again', async () => {
+  server.graphql('findPlaces', { errors: [{ message: 'busy' }] })
+  await render(<AutocompleteSuggestions value="Calle 10" />, { wrapper: appAround().wrapper })
+  expect(await screen.findByText('No pudimos buscar tu dirección.', undefined, { timeout: 5000 })).toBeOnTheScreen()
+  server.graphql('findPlaces', { findPlaces: places })
+  await fireEvent.press(screen.getByRole('button'))
+  expect(await screen.findByText('Medellín - Antioquia')).toBeOnTheScreen()
+  expect(screen.queryByText('No pudimos buscar tu dirección.')).toBeNull()
+})
+
+function Lists({ departmentId }: { departmentId?: string }) {
+  const departments = FeatureLocationsHooks.useListDepartments()
+  const municipalities = FeatureLocationsHooks.useListMunicipality(departmentId)
+  return <FailedLists lists={[departments, municipalities]} />
+}
+
+test('a list that failed throws nothing, and alone is read again', async () => {
+  server.graphql('listDepartments', { errors: [{ message: 'busy' }] })
+  const medellin = { id: '05001', name: 'Medellín', postalCode: null }
+  server.graphql('listMunicipalities', { listMunicipalities: { municipalities: [medellin] } })
+  const { wrapper } = appAround()
+  await render(<Lists departmentId="05" />, { wrapper })
+  const notice = /No pudimos cargar todas las opciones/
+  expect(await screen.findByText(notice, undefined, { timeout: 5000 })).toBeOnTheScreen()
+
+  server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })
+  await fireEvent.press(screen.getByRole('button'))
+  await waitFor(() => expect(screen.queryByText(notice)).toBeNull())
+  expect(sent('listMunicipalities')).toHaveLength(1)
+
+  const { result } = await renderHook(FeatureLocationsHooks.useListDepartments, { wrapper })
+  await waitFor(() => expect(result.current.data).toEqual([{ value: '05', label: 'Antioquia' }]))
+})
