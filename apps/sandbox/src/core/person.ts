@@ -1,5 +1,21 @@
 export type Flag = { treatment: string; config: unknown }
 
+/** How money fares that comes into a savings account or leaves it. */
+export type TransferStatus =
+  | 'FAILED'
+  | 'PENDING'
+  | 'REFUNDED'
+  | 'REJECTED'
+  | 'REJECTED_BY_INACTIVE_ACCOUNT'
+  | 'REJECTED_BY_INSUFFICIENT_BALANCE'
+  | 'REJECTED_BY_MAX_DAILY_LIMIT_REACHED'
+  | 'REJECTED_BY_MAX_DEBIT_CARD_TRANSACTION_AMOUNT_DAILY_ACCUMULATED_EXCEED'
+  | 'REJECTED_BY_MAX_DEBIT_CARD_TRANSACTION_AMOUNT_EXCEED'
+  | 'REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_DAILY_ACCUMULATED_EXCEED'
+  | 'REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_EXCEED'
+  | 'REJECTED_BY_PSE_DEPOSIT_IN_AMOUNT_LIMIT_EXCEEDED'
+  | 'SUCCEED'
+
 /** What a person is and what the services do for them. Everything but `id` and `like` may change at any time. */
 export interface Person {
   /** 'ana' for the named person, 'ana-7f3a21' for one that was made like her. */
@@ -134,6 +150,9 @@ export interface Person {
     | 'CLIENT_DEATH'
     | 'FROZEN'
     | 'SEIZED'
+  /** How money ends that they send from it, and how long that takes. 'PENDING' stays on its way until tomorrow. */
+  transferStatus: TransferStatus
+  transferSeconds: number
   /** The goals with a prize that this client has, in any state one wants to look at. */
   challenges: ChallengeSetting[]
   /** Whether a prize can be taken, and whether the challenge shows it at once or a minute later. */

@@ -7,6 +7,7 @@ import { depositsState, type PsePayment } from '../deposits/state.ts'
 import { matches } from '../marketplace/catalogue.ts'
 import { pictureUrl } from '../pictures/address.ts'
 import { banks } from './banks.ts'
+import { sendInternally, sendToBank, sendToKey } from './transfers.ts'
 
 type FavoriteAccount = { id: string; number: string; type: string; method: string; bankId: string }
 type Favorite = { id: string; nickname: string; name: string; documentNumber: string; accounts: FavoriteAccount[] }
@@ -90,6 +91,16 @@ export default {
           },
         }
       },
+    },
+
+    Mutation: {
+      createInternalTransfer: (_, { createInternalTransferInput }, context) => ({
+        transactionId: sendInternally(createInternalTransferInput, context).id,
+      }),
+      createAchTransfer: (_, { createAchTransferInput }, context) => ({
+        id: sendToBank(createAchTransferInput, context).id,
+      }),
+      createBreBTransfer: (_, { input }, context) => ({ transactionId: sendToKey(input, context).id }),
     },
 
     Favorite: {

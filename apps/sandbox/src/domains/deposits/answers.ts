@@ -108,20 +108,26 @@ function nodeOf(movement: Movement) {
   }
 }
 
-/** The movement that a request names by its own account or by the savings account above it. */
+/**
+ * The movement that a request names by its own account or by the savings account above it. Whoever got no answer knows
+ * it by the key of their request alone.
+ */
 export function ownMovement(input: { transactionId: string; accountId: string }, context: Context) {
   const { accountId } = ownAccountOrPocket({ accountId: input.accountId }, context)
   const isSavings = accountOf(context)?.accountId === accountId
   const movement = context
     .stateOf(ledgerState, context.person)
-    .movements.find(({ id, accountId: own }) => id === input.transactionId && (isSavings || own === accountId))
+    .movements.find(
+      ({ id, idempotencyKey, accountId: own }) =>
+        [id, idempotencyKey].includes(input.transactionId) && (isSavings || own === accountId),
+    )
   if (!movement || movement.type === 'BALANCE') throw notFound('There is no such transaction')
   if (movement.settling) movement.settling.since ??= new Date()
   return movement
 }
 
 export function detailAnswer(movement: Movement) {
-  const { id, approval, type, title, amount, tax, createdAt } = movement
+  const { id, approval, type, title, amount, tax, message, createdAt } = movement
   const status = statusOf(movement)
   const [group, label] = names[type] ?? ['Tu movimiento', 'Valor']
   const text = (label: string, value: string) => ({ type: 'TEXT', label, value })
@@ -146,7 +152,14 @@ export function detailAnswer(movement: Movement) {
       shortTransactionId: approval,
     },
     section: [
-      { title: group, items: [text('Fecha', `${when.date}, ${when.time}`), text('Aprobación', approval)] },
+      {
+        title: group,
+        items: [
+          text('Fecha', `${when.date}, ${when.time}`),
+          text('Aprobación', approval),
+          ...(message ? [text('Mensaje', message)] : []),
+        ],
+      },
       ...(status === 'SUCCEED' ? [{ title: place, items: left }] : []),
     ],
   }

@@ -15,7 +15,7 @@ import {
   toCents,
 } from './movements.ts'
 
-type Owner = Pick<Context, 'stateOf'> & { person: Person }
+export type Owner = Pick<Context, 'stateOf'> & { person: Person }
 
 export const ledgerState = (person: Person): Ledger => historyOf(person)
 
@@ -43,7 +43,7 @@ export function ownAccountOrPocket(wanted: { accountId?: string | null; accountN
   return found
 }
 
-type Order = Pick<Movement, 'type' | 'amount' | 'title' | 'party'> & {
+export type Order = Pick<Movement, 'type' | 'amount' | 'title' | 'party' | 'message' | 'idempotencyKey'> & {
   /** The savings account, unless a pocket is named. */
   accountId?: string
   /** For money that moves between a person's own account and pockets: where it goes. */
@@ -99,5 +99,6 @@ function refusedToLeave({ savingsStatus }: Person, amount: number, available: nu
   return toCents(amount) > available ? 'REJECTED_BY_INSUFFICIENT_BALANCE' : undefined
 }
 
-const refusedToArrive = ({ savingsStatus }: Person): MovementStatus | undefined =>
+/** What becomes of money for somebody whose account takes none. */
+export const refusedToArrive = ({ savingsStatus }: Person): MovementStatus | undefined =>
   ['CLOSED', 'ABANDONED', 'CLIENT_DEATH'].includes(savingsStatus) ? 'REJECTED' : undefined

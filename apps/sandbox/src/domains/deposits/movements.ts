@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto'
+import type { TransferStatus } from '../../core/person.ts'
 
 export const movementTypes = [
   'BALANCE',
@@ -18,26 +19,15 @@ export const movementTypes = [
 ] as const
 export type MovementType = (typeof movementTypes)[number]
 
-export type MovementStatus =
-  | 'FAILED'
-  | 'PENDING'
-  | 'REFUNDED'
-  | 'REJECTED'
-  | 'REJECTED_BY_INACTIVE_ACCOUNT'
-  | 'REJECTED_BY_INSUFFICIENT_BALANCE'
-  | 'REJECTED_BY_MAX_DAILY_LIMIT_REACHED'
-  | 'REJECTED_BY_MAX_DEBIT_CARD_TRANSACTION_AMOUNT_DAILY_ACCUMULATED_EXCEED'
-  | 'REJECTED_BY_MAX_DEBIT_CARD_TRANSACTION_AMOUNT_EXCEED'
-  | 'REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_DAILY_ACCUMULATED_EXCEED'
-  | 'REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_EXCEED'
-  | 'REJECTED_BY_PSE_DEPOSIT_IN_AMOUNT_LIMIT_EXCEEDED'
-  | 'SUCCEED'
+export type MovementStatus = TransferStatus
 
 /** How a movement that isn't final ends. Without a beginning its time runs from the first look at its detail. */
 type Settling = { seconds: number; as: MovementStatus; since?: Date }
 
 export type Movement = {
   id: string
+  /** By which its owner asks for it too: the answer with the id may have been lost. */
+  idempotencyKey?: string
   approval: string
   accountId: string
   type: MovementType
@@ -49,6 +39,8 @@ export type Movement = {
   title: string
   /** Whom the money came from or went to. */
   party?: string
+  /** What its sender wrote. */
+  message?: string
   createdAt: Date
   settling?: Settling
 }
