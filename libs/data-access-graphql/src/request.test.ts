@@ -32,6 +32,17 @@ test('an answer with errors beside its data is a failure, unless parts of it wil
   await expect(pay({ partial: true })).rejects.toThrow('Error paying')
 })
 
+test('an earlier answer will do where that is said, but not one that failed', async () => {
+  const Trends: TypedDocumentNode<{ trends: string | null }> = gql`query Trends { trends }`
+  const ask = () => request(gqlClient, Trends, { failure: 'No trends', mayBeCached: true })
+  server.graphql('Trends', { data: { trends: null }, errors: errors() })
+  await expect(ask()).rejects.toThrow('No trends')
+  server.graphql('Trends', { trends: 'shoes' })
+  await expect(ask()).resolves.toEqual({ trends: 'shoes' })
+  await expect(ask()).resolves.toEqual({ trends: 'shoes' })
+  expect(server.requests).toHaveLength(2)
+})
+
 test.each<[string, boolean, () => unknown]>([
   ['a refusal with its reason', false, () => ({ data: null, errors: errors('000-022') })],
   ['a refusal of the login', false, () => server.status(401, {})],

@@ -9,6 +9,7 @@ import { Confirming } from './Confirming'
 import { Details } from './Details'
 import { Messages } from './Messages'
 import { Movements } from './Movements'
+import { Questions } from './Questions'
 import { Screens } from './Screens'
 
 export default function DepositsPage() {
@@ -26,6 +27,7 @@ export default function DepositsPage() {
           <Details />
           <Messages />
           <Movements />
+          <Questions />
           <Charts />
           <Screens />
         </ScrollView>

@@ -1,0 +1,4 @@
+import { FaqCardItem } from './FaqCardItem'
+import { FaqSectionButton } from './FaqSectionButton'
+
+export const FaqsComponents = { FaqCardItem, FaqSectionButton }
