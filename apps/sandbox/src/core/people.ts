@@ -109,6 +109,7 @@ function add(id: string, like: string, address: Partial<Person> = {}): Person {
     zelvo: null,
     season: 'RUNNING',
     favoriteProducts: 0,
+    hasAddresses: true,
     ...(personas[like] as Persona),
     ...address,
     flags: { ...personas[like]?.flags },

@@ -163,6 +163,8 @@ export interface Person {
   season: 'RUNNING' | 'ENDING' | 'OPEN_END'
   /** How many products they had marked in the shop before. */
   favoriteProducts: number
+  /** Whether the shop knows already where to send things. */
+  hasAddresses: boolean
   flags: Record<string, Flag>
 }
 

@@ -135,7 +135,16 @@ function create(user: NewUser, { phone, email }: Journey, password: string | nul
   const names = { firstName, middleNames, firstLastName, secondLastName }
   const about = 'Se registró en la app'
   const person = createPerson('valentina')
-  changePerson(person, { ...names, about, nationalId, phone, email, password, isEmailVerified: true })
+  changePerson(person, {
+    ...names,
+    about,
+    nationalId,
+    phone,
+    email,
+    password,
+    isEmailVerified: true,
+    hasAddresses: false,
+  })
   keepConsents(person, user.legalConsents)
   return person
 }

@@ -2,6 +2,7 @@ import { dayText, inDays } from '../../core/dates.ts'
 import type { Context, Person } from '../../core/domain.ts'
 import { money } from '../../core/money.ts'
 import { itemOf, type Store, storeOf } from '../marketplace/catalogue.ts'
+import { nameOf } from '../marketplace/products.ts'
 import { allyOf } from '../marketplace/stores.ts'
 import { pictureUrl } from '../pictures/address.ts'
 import type { Address } from './addresses.ts'
@@ -27,8 +28,9 @@ export function readable({ cart, addresses }: State, context: Asker, { isSimulat
   if (isSimulated) simulate(cart)
   const address = addresses.find(({ isSelected }) => isSelected)
   const lines = cart.lines.flatMap((line) => {
-    const product = itemOf(line.itemId)?.product
-    if (!product) return []
+    const found = itemOf(line.itemId)
+    if (!found) return []
+    const { product, item } = found
     const { itemId, quantity, isSelected, known, earlierPrice = null } = line
     // A price that has risen above the usual one takes nothing off.
     const before = Math.max(product.listPrice, known.price)
@@ -36,7 +38,7 @@ export function readable({ cart, addresses }: State, context: Asker, { isSimulat
       {
         itemId,
         productId: product.id,
-        name: product.name,
+        name: nameOf(product, item),
         imageUrl: pictureUrl(context, 'product', product.icon),
         quantity,
         isSelected,

@@ -8,7 +8,10 @@ import { type Cart, emptyCart, filledCartFor } from './carts.ts'
 
 export type State = { cart: Cart; addresses: Address[] }
 
-export const cartState = (person: Person): State => ({ cart: filledCartFor(person), addresses: addressesFor(person) })
+export const cartState = (person: Person): State => ({
+  cart: filledCartFor(person),
+  addresses: person.hasAddresses ? addressesFor(person) : [],
+})
 
 /** Whoever isn't logged in has a cart and addresses too; they stay with the phone. */
 const guests = new Map<string, State>()

@@ -16,7 +16,9 @@ export const marketplaceState = ({ season, favoriteProducts }: Person) => ({
 const isFavorite = ({ id }: Product, _: unknown, { visitor, stateOf }: Context) =>
   visitor ? stateOf(marketplaceState, visitor).favorites.has(id) : false
 
-const nameOf = ({ name }: Product, { variations }: Item) => [name, ...variations.map(({ value }) => value)].join(', ')
+/** Two sizes of a shoe are two things to buy. */
+export const nameOf = ({ name }: Product, { variations }: Item) =>
+  [name, ...variations.map(({ value }) => value)].join(', ')
 
 /** How the schema's type `Product` reads a product of the catalogue. */
 export const productFields = {
