@@ -13,6 +13,7 @@ import { useFetchMarketplaceOffer } from './hooks/queries/useFetchMarketplaceOff
 import { useCategorySearch } from './hooks/search/useCategorySearch'
 import { useMarketplaceSession } from './hooks/useMarketplaceSession'
 import { useRetryBackoff } from './hooks/useRetryBackoff'
+import { useTellsWhatIsInCart } from './product/quick-add/addToCartToast'
 
 /** What other features ask of the shop. */
 export const MarketplaceModuleHooks = {
@@ -63,5 +64,8 @@ export const MarketplaceModuleHooks = {
   },
   get useRetryBackoff() {
     return useRetryBackoff
+  },
+  get useTellsWhatIsInCart() {
+    return useTellsWhatIsInCart
   },
 }

@@ -1,5 +1,6 @@
 import { useKuvoRoute } from '@kuvo/util-navigation'
 import { useFetchProductDetail } from '../../hooks/queries/search'
+import type { Picked } from '../choices/choicesOf'
 import { EmptyState } from './EmptyState'
 import { ErrorState } from './ErrorState'
 import { ProductPage } from './ProductPage'
@@ -10,6 +11,8 @@ interface ProductParams {
   productId?: string
   /** The option that shows first. */
   itemId?: string
+  /** What its person has chosen before, by which they found it. */
+  picked?: Picked
   /** Where in a search it was found. */
   termUsed?: string
   position?: number
@@ -21,10 +24,10 @@ const isProduct = (record?: object): record is Product => record !== undefined &
 /** One product of the shop, with all that there is to know before buying it. */
 export function ProductDetail() {
   const { params } = useKuvoRoute<ProductParams | undefined>()
-  const { productId = '', itemId, termUsed, position } = params ?? {}
+  const { productId = '', itemId, picked, termUsed, position } = params ?? {}
   const query = useFetchProductDetail({ productId, termUsed, position, enabled: productId !== '' })
   const product = query.data?.productDetail
-  if (isProduct(product)) return <ProductPage key={product.id} product={product} itemId={itemId} />
+  if (isProduct(product)) return <ProductPage key={product.id} product={product} itemId={itemId} picked={picked} />
   if (productId === '') return <EmptyState />
   if (query.isFetching) return <ProductSkeleton />
   if (query.isError) return <ErrorState onCtaPress={query.refetch} />

@@ -37,6 +37,8 @@ interface ProductPageProps {
   product: Product
   /** The option that shows first. */
   itemId?: string
+  /** What is chosen already, as far as it exists. */
+  picked?: Picked
 }
 
 const pickedFor = ({ options }: Product, itemId?: string): Picked =>
@@ -44,7 +46,7 @@ const pickedFor = ({ options }: Product, itemId?: string): Picked =>
     options.find(({ id }) => id === itemId)?.variations.map(({ label, value }) => [label, value]) ?? [],
   )
 
-export function ProductPage({ product, itemId }: ProductPageProps) {
+export function ProductPage({ product, itemId, picked: before }: ProductPageProps) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-details' })
   const styles = useStyles()
   const insets = useSafeAreaInsets()
@@ -53,7 +55,7 @@ export function ProductPage({ product, itemId }: ProductPageProps) {
   const isCheckoutDisabled = useClientToggle(SHOP_FEATURE_TOGGLES.DISABLE_CHECKOUT_OPERATIONAL)
   const hasBenefitsTerms = useClientToggle(SHOP_FEATURE_TOGGLES.ARE_BENEFITS_TERMS_AND_CONDITIONS_ENABLED)
 
-  const [picked, setPicked] = useState(() => pickedFor(product, itemId))
+  const [picked, setPicked] = useState(() => ({ ...pickedFor(product, itemId), ...before }))
   const [isAsked, setAsked] = useState(false)
   const items = product.options.map((option) => ({ ...option, stock: option.availableQuantity }))
   const order = product.variationsSorting.map(({ name }) => name)

@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import type { SearchProductsQuery } from '@kuvo/shared-bff-util-documents'
 import { createContext, type RefObject, use } from 'react'
+import type { Picked } from '../choices/choicesOf'
 
 type Hit = SearchProductsQuery['searchProducts']['hits'][number]
 type PriceRange = { highest: number; lowest: number }
@@ -17,6 +18,8 @@ export interface QuickAddProduct {
   listPrice: PriceRange
   sellingPrice: PriceRange
   items?: (Hit['items'][number] & { name: string; measurementUnit: { multiplier: number; unit: string } })[]
+  /** What its person has chosen before, by which they found it. */
+  picked?: Picked
 }
 
 export interface ProductDetailsModalValue {

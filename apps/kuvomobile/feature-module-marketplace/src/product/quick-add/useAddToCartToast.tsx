@@ -6,6 +6,7 @@ import type { AddOutcome } from '../../hooks/cart/useAddCheckoutCartItem'
 import { useCartRoute } from '../../hooks/cart/useCartRoute'
 import { AddToCartErrorToast } from './AddToCartErrorToast'
 import { AddToCartSuccessToast } from './AddToCartSuccessToast'
+import { addToCartToast } from './addToCartToast'
 
 /** Long enough to read it and press what it offers. */
 const DURATION = 6000
@@ -17,12 +18,14 @@ export function useAddToCartToast() {
   const cart = useCartRoute()
 
   function showOutcome(outcome: AddOutcome, name: string) {
+    if (outcome === 'added' && !addToCartToast.isNeeded()) return
     const id = `add-to-cart-${v4()}`
     const remove = () => removeToast(id)
     const openCart = () => {
       remove()
       navigation.navigate(cart)
     }
+    addToCartToast.replace(remove)
     if (outcome === 'added') {
       const message = <AddToCartSuccessToast name={name} onPress={openCart} />
       showToast({ id, duration: DURATION, message })

@@ -16,7 +16,7 @@ import { useAddToCartToast } from './useAddToCartToast'
 
 type State = { of: QuickAddProduct | null; picked: Picked; isAsked: boolean }
 
-const untouched = (of: QuickAddProduct | null): State => ({ of, picked: {}, isAsked: false })
+const untouched = (of: QuickAddProduct | null): State => ({ of, picked: of?.picked ?? {}, isAsked: false })
 
 /** From the choice of colour and size to the cart, without leaving the list. */
 export function useProductDetailsModal({ product, setProduct, modalRef }: ProductDetailsModalValue) {

@@ -11,6 +11,7 @@ import { sortingOptionLabels, tabComponentNames } from '../../vocabulary/search'
 import type { SearchCardActions } from '../card/SearchProductCard'
 import type { Hit } from '../card/toQuickAddProduct'
 import { useSearch } from '../useSearch'
+import { pickedBy } from './pickedBy'
 
 /** What the cards of the results do. Nothing here makes them draw again. */
 export function useResultCards(queryKey: QueryKey) {
@@ -18,7 +19,7 @@ export function useResultCards(queryKey: QueryKey) {
   const { fromProduct } = useShoppingIntent()
   const { AMPLI_SELECT_PRODUCT } = useMarketplaceAmpliEvents()
   const { selectedContext, useContextSearch } = useContextSearchData()
-  const { searchTermToQuery, productSort } = useSearch()
+  const { searchTermToQuery, searchFiltersToQuery, productSort } = useSearch()
   const { setProduct } = useProductDetailsModalContext()
   const { mutate: add } = useAddProductFavorite({ queryKey })
   const { mutate: remove } = useRemoveProductFavorite({ queryKey })
@@ -39,6 +40,7 @@ export function useResultCards(queryKey: QueryKey) {
       productId,
       termUsed: searchTermToQuery || undefined,
       position,
+      picked: pickedBy(searchFiltersToQuery, items),
     })
   }
 
@@ -47,7 +49,8 @@ export function useResultCards(queryKey: QueryKey) {
   useEffect(() => {
     latest.current = open
     sharedRef.current = {
-      quickAddToCart: setProduct,
+      quickAddToCart: (product) =>
+        setProduct({ ...product, picked: pickedBy(searchFiltersToQuery, product.items ?? []) }),
       addFavorite: ({ id }) => add(id),
       removeFavorite: ({ id }) => remove(id),
     }

@@ -1,4 +1,5 @@
 import { useCartStructureRework } from '@kuvo/data-access-feature-toggle'
+import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
 import { useAuth } from '@kuvo/shared-state'
 import { NAVBAR_TOTAL_MARGIN, NavigationHeader } from '@kuvo/ui-components'
 import { MorningWall } from '@kuvo/ui-icons'
@@ -19,6 +20,7 @@ export function CartSummaryScreen() {
   const styles = useStyles()
   const { isDeleteFlowEnabled } = useCartStructureRework(useAuth().id)
   const goBack = useWayBack()
+  MarketplaceModuleHooks.useTellsWhatIsInCart()
   const [isDeleting, setIsDeleting] = useState(false)
   return (
     <View style={styles.page}>
