@@ -1,4 +1,4 @@
-import { DetailRows, parseNumericValue } from '@kuvo/shared-feature-cash-advance'
+import { parseNumericValue } from '@kuvo/shared-feature-cash-advance'
 import {
   FEEDBACK_STATUSES,
   OrchestratorScrollView,
@@ -6,7 +6,7 @@ import {
   type StepProps,
   useOrchestratorNavigation,
 } from '@kuvo/shared-feature-orchestrator-flow'
-import { Amount } from '@kuvo/ui-components'
+import { Amount, SummaryCard } from '@kuvo/ui-components'
 import { SceneCloud, Sunrise } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
 import { borderRadius, colors, spacing } from '@kuvo/ui-theme'
@@ -67,7 +67,7 @@ export function CashAdvanceLoanAcceptanceStep({ payload }: Pick<StepProps<Accept
               .filter((rows) => rows.some(([, value]) => value))
               .map((rows) => (
                 <View key={rows[0]?.[0]} style={styles.tile}>
-                  <DetailRows rows={rows} />
+                  <SummaryCard.Details rows={rows} />
                 </View>
               ))}
           </View>

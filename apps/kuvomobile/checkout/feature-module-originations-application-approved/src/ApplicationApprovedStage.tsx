@@ -12,7 +12,7 @@ import { Button, Text } from '@kuvo/ui-kit'
 import { spacing } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { EventBusManager } from '@kuvo/util-event-bus'
-import { Fragment, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 
@@ -32,7 +32,7 @@ export function ApplicationApprovedStage({ payload }: Pick<StepProps<Fields>, 'p
     ampli.viewScreen({ screenName: 'QUICKPAY_CHECKOUT_APPROVED' })
   }, [])
 
-  const rows = [
+  const rows: [label: string, value?: string][] = [
     [
       t('pay'),
       loan
@@ -41,7 +41,7 @@ export function ApplicationApprovedStage({ payload }: Pick<StepProps<Fields>, 'p
     ],
     [t('first-date'), getFormattedDate(loan?.firstInstallmentDate, DateFormats.DAY_AND_MONTH)],
     [t('delivery'), formattedDeliveryDate],
-  ].filter(([, value]) => value)
+  ]
 
   return (
     <View style={styles.column}>
@@ -51,21 +51,7 @@ export function ApplicationApprovedStage({ payload }: Pick<StepProps<Fields>, 'p
           <Text.Title variant="section">{t('title')}</Text.Title>
           {requestedAmount !== undefined && <Amount value={requestedAmount} />}
         </View>
-        <SummaryCard.Rows>
-          {rows.map(([label, value], index) => (
-            <Fragment key={label}>
-              {index > 0 && <SummaryCard.Divider />}
-              <SummaryCard.Row style={styles.row}>
-                <Text.Body variant="large" intensity="600">
-                  {label}
-                </Text.Body>
-                <Text.Title variant="body" style={styles.value}>
-                  {value}
-                </Text.Title>
-              </SummaryCard.Row>
-            </Fragment>
-          ))}
-        </SummaryCard.Rows>
+        <SummaryCard.Details rows={rows} />
       </OrchestratorScrollView>
       <View style={styles.footer}>
         {applicationId && (
@@ -88,7 +74,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'space-between' },
   content: { gap: spacing[7], paddingBottom: spacing[4] },
   news: { alignItems: 'center', gap: spacing[2] },
-  row: { minHeight: 40 },
-  value: { flexShrink: 1, textAlign: 'right' },
   footer: { gap: spacing[3], paddingBottom: spacing[4] },
 })

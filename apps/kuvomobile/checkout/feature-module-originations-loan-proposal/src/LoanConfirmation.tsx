@@ -1,11 +1,11 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { failureOf } from '@kuvo/data-access-graphql'
-import { useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
+import { ConfirmationFoot, useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
 import { Amount, SummaryCard } from '@kuvo/ui-components'
-import { Banner, Button, Text } from '@kuvo/ui-kit'
+import { Text } from '@kuvo/ui-kit'
 import { colors, spacing } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ContentWrapper, ScrollWrapper } from './layout'
@@ -38,12 +38,12 @@ export function LoanConfirmation({
   const { term, installmentAmount, firstInstallmentDate, lastInstallmentDate } = proposal
   const dayOf = (date: string) => getFormattedDate(date, DateFormats.DAY_AND_MONTH)
   const total = formatCurrency(totalOf(proposal, requestedAmount))
-  const rows = [
-    firstInstallmentDate && [t('first-date'), dayOf(firstInstallmentDate)],
+  const rows: [label: string, value?: string][] = [
+    [t('first-date'), firstInstallmentDate && dayOf(firstInstallmentDate)],
     [t('terms'), lastInstallmentDate ? t('terms-until', { term, date: dayOf(lastInstallmentDate) }) : String(term)],
-    !isFree(proposal) && [t('purchase'), formatCurrency(requestedAmount)],
+    [t('purchase'), isFree(proposal) ? undefined : formatCurrency(requestedAmount)],
     [t('total'), total],
-  ].filter((row): row is string[] => Array.isArray(row))
+  ]
 
   return (
     <>
@@ -60,44 +60,19 @@ export function LoanConfirmation({
               </View>
             )}
           </View>
-          <SummaryCard.Rows>
-            {rows.map(([label, value], index) => (
-              <Fragment key={label}>
-                {index > 0 && <SummaryCard.Divider />}
-                <SummaryCard.Row style={styles.row}>
-                  <Text.Body variant="large" intensity="600">
-                    {label}
-                  </Text.Body>
-                  <Text.Title variant="body">{value}</Text.Title>
-                </SummaryCard.Row>
-              </Fragment>
-            ))}
-          </SummaryCard.Rows>
+          <SummaryCard.Details rows={rows} />
           {paymentMethodWith(!isLoading)}
         </ContentWrapper>
       </ScrollWrapper>
       <View style={styles.footer}>
-        {error && !isLoading && (
-          <Banner
-            role="alert"
-            type="danger"
-            avatarIcon="warning"
-            description={t('failed', { context: failureOf(error) })}
-          />
-        )}
-        {isAskedAgain && <Banner role="alert" type="warning" avatarIcon="warning" description={t('asked-again')} />}
-        {isLoading && (
-          <Text.Body role="status" intensity="600" align="center">
-            {t('confirming')}
-          </Text.Body>
-        )}
-        <Button.Primary
-          isFullWidth
+        <ConfirmationFoot
+          failure={error !== null && t('failed', { context: failureOf(error) })}
+          askedAgain={isAskedAgain && t('asked-again')}
           isLoading={isLoading}
-          onPress={() => submitLoanProposal({ loanProposalId: proposal.id, status: 'CONFIRMED' })}
-        >
-          {t('confirm', { amount: formatCurrency(requestedAmount) })}
-        </Button.Primary>
+          progress={t('confirming')}
+          label={t('confirm', { amount: formatCurrency(requestedAmount) })}
+          onConfirm={() => submitLoanProposal({ loanProposalId: proposal.id, status: 'CONFIRMED' })}
+        />
       </View>
     </>
   )
@@ -112,6 +87,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.orange[100],
   },
-  row: { minHeight: 40 },
   footer: { gap: spacing[3], paddingTop: spacing[3] },
 })

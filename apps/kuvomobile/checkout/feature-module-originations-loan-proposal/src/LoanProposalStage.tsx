@@ -7,13 +7,14 @@ import {
   LoanSelectionAbandonReason,
   MerchantPurchaseCard,
   OrchestratorStepName,
+  StepProblems,
   type StepProps,
   useAbandonQuestionnaire,
   useOrchestratorSheet,
   withStepFeedback,
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { Amount } from '@kuvo/ui-components'
-import { Banner, Text } from '@kuvo/ui-kit'
+import { Text } from '@kuvo/ui-kit'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -86,14 +87,7 @@ function Stage({ payload }: StepProps<LoanFields>) {
               <Amount value={requestedAmount} />
             </View>
             {discount && merchantSlug !== '' && <MerchantPurchaseCard merchantSlug={merchantSlug} {...card} />}
-            {error && !isLoading && (
-              <Banner
-                role="alert"
-                type="danger"
-                avatarIcon="warning"
-                description={t('failed', { context: failureOf(error) })}
-              />
-            )}
+            <StepProblems failure={!isLoading && error !== null && t('failed', { context: failureOf(error) })} />
             <LoanSelection
               loanProposals={loanProposals}
               loanProposalsBenefitExplanationTag={payload.loanProposalsBenefitExplanationTag}

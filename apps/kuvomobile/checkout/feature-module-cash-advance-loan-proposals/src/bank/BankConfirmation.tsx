@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { DetailRows } from '@kuvo/shared-feature-cash-advance'
+import { SummaryCard } from '@kuvo/ui-components'
 import { BottomSheetModalComponent, Button, Text } from '@kuvo/ui-kit'
 import { borderRadius, colors, spacing } from '@kuvo/ui-theme'
 import type { RefObject } from 'react'
@@ -40,7 +40,7 @@ export function BankConfirmation({ ref, holder, values, banks, onConfirm, onModi
           </Text.Body>
         </View>
         <View style={styles.card}>
-          <DetailRows
+          <SummaryCard.Details
             rows={[
               [t('bank-confirmation.holder'), holder?.fullName],
               [t('bank-confirmation.bank'), bank?.name],

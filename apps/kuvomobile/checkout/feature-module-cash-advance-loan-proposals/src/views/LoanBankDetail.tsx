@@ -1,10 +1,11 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { failureOf } from '@kuvo/data-access-graphql'
-import { type CashAdvanceLoanProposal, DetailRows, StepLayout, useLoanRows } from '@kuvo/shared-feature-cash-advance'
-import { useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
-import { Amount } from '@kuvo/ui-components'
-import { Banner, Button, Text } from '@kuvo/ui-kit'
+import { type CashAdvanceLoanProposal, StepLayout, useLoanRows } from '@kuvo/shared-feature-cash-advance'
+import { ConfirmationFoot, useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
+import { Amount, SummaryCard } from '@kuvo/ui-components'
+import { Button, Text } from '@kuvo/ui-kit'
 import { borderRadius, colors, spacing } from '@kuvo/ui-theme'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import type { BankOption } from '../bank/accountData'
@@ -50,25 +51,14 @@ export function LoanBankDetail({
   return (
     <StepLayout
       footer={
-        <>
-          {Boolean(error) && !isLoading && (
-            <Banner
-              role="alert"
-              type="danger"
-              avatarIcon="warning"
-              description={t('failed', { context: failureOf(error) })}
-            />
-          )}
-          {isAskedAgain && <Banner role="alert" type="warning" avatarIcon="warning" description={t('asked-again')} />}
-          {isLoading && (
-            <Text.Body role="status" intensity="600" align="center">
-              {t('confirming')}
-            </Text.Body>
-          )}
-          <Button.Primary isFullWidth isLoading={isLoading} onPress={onConfirm}>
-            {t('confirm', { amount: formatCurrency(amount) })}
-          </Button.Primary>
-        </>
+        <ConfirmationFoot
+          failure={Boolean(error) && t('failed', { context: failureOf(error) })}
+          askedAgain={isAskedAgain && t('asked-again')}
+          isLoading={isLoading}
+          progress={t('confirming')}
+          label={t('confirm', { amount: formatCurrency(amount) })}
+          onConfirm={onConfirm}
+        />
       }
     >
       <View>
@@ -77,21 +67,12 @@ export function LoanBankDetail({
         </Text.Body>
         <Amount value={amount} />
       </View>
-      <View style={styles.section}>
-        <View style={styles.heading}>
-          <Text.Title variant="body" style={styles.title}>
-            {t('account')}
-          </Text.Title>
-          <Button.Ghost
-            size="sm"
-            aria-label={t('change-account')}
-            disabled={isLoading}
-            onPress={onChangeBankAccount}
-            style={styles.change}
-          >
-            {t('change')}
-          </Button.Ghost>
-        </View>
+      <Section
+        title={t('account')}
+        change={t('change')}
+        changeName={t('change-account')}
+        onChange={isLoading ? undefined : onChangeBankAccount}
+      >
         <View style={styles.card}>
           <Text.Title variant="body">{bank?.name ?? bankAccount.bankCode}</Text.Title>
           <Text.Body intensity="600">
@@ -99,27 +80,42 @@ export function LoanBankDetail({
           </Text.Body>
           {bank && <Text.Body intensity="600">{bank.disbursementTime}</Text.Body>}
         </View>
-      </View>
-      <View style={styles.section}>
-        <View style={styles.heading}>
-          <Text.Title variant="body" style={styles.title}>
-            {t('loan')}
-          </Text.Title>
-          <Button.Ghost
-            size="sm"
-            aria-label={t('change-instalments')}
-            disabled={isLoading}
-            onPress={onChangeInstallments}
-            style={styles.change}
-          >
-            {t('change')}
-          </Button.Ghost>
-        </View>
-        <DetailRows rows={[...costs, ...rates]} />
-      </View>
+      </Section>
+      <Section
+        title={t('loan')}
+        change={t('change')}
+        changeName={t('change-instalments')}
+        onChange={isLoading ? undefined : onChangeInstallments}
+      >
+        <SummaryCard.Details rows={[...costs, ...rates]} />
+      </Section>
     </StepLayout>
   )
 }
+
+interface SectionProps {
+  title: string
+  change: string
+  /** Tells one "change" from the other. */
+  changeName: string
+  /** Absent while nothing can be changed any more. */
+  onChange?: () => void
+  children: ReactNode
+}
+
+const Section = ({ title, change, changeName, onChange, children }: SectionProps) => (
+  <View style={styles.section}>
+    <View style={styles.heading}>
+      <Text.Title variant="body" style={styles.title}>
+        {title}
+      </Text.Title>
+      <Button.Ghost size="sm" aria-label={changeName} disabled={!onChange} onPress={onChange} style={styles.change}>
+        {change}
+      </Button.Ghost>
+    </View>
+    {children}
+  </View>
+)
 
 const styles = StyleSheet.create({
   section: { gap: spacing[2] },

@@ -14,7 +14,6 @@ export const SessionMonitorEvent = {
   ADD_SHIPPING_ADDRESS: 'add-shipping-address',
   SELECT_SHIPPING_ADDRESS: 'select-shipping-address',
   UPDATE_CHECKOUT_PACKAGE_SHIPPING_METHOD: 'update-checkout-package-shipping-method',
-  UPDATE_SEARCH_PRODUCT_FAVORITE: 'update-search-product-favorite',
   GET_INCENTIVES: 'get-incentives',
   GET_LIST_DEPARTMENTS: 'get-list-departments',
   GET_LIST_MUNICIPALITIES: 'get-list-municipalities',

@@ -20,7 +20,6 @@ const item = { itemId: '1', quantity: 2 }
 const choice = { selectedShippingOptions: [{ packageId: 'p', optionId: 'o' }] }
 const phones = { sourceDeviceId: 'a', targetDeviceId: 'b' }
 const T = { 'x-oms-kuvo-token': 't' }
-const product = { productId: '1' }
 const category = { category: 'Hogar' }
 
 type Row = [
@@ -191,24 +190,6 @@ const rows: Row[] = [
     { products: [{ id: '1' }] },
     { products: [{ id: '1' }], nextPage: 1 },
     { action: 'get-product-recommendations', extra: { ...category, page: 0, size: 5 } },
-  ],
-  [
-    'saveProductToFavorites',
-    () => products.saveSearchProductFavorite({ gqlClient, ...product }),
-    { variables: { saveFavoriteProductInput: product } },
-    'saveFavoriteProduct',
-    true,
-    undefined,
-    { action: 'update-search-product-favorite', extra: product, log: 'saveSearchProductFavorite' },
-  ],
-  [
-    'removeProductFromFavorites',
-    () => products.removeSearchProductFavorite({ gqlClient, ...product }),
-    { variables: { removeFavoriteProductInput: product } },
-    'removeFavoriteProduct',
-    true,
-    undefined,
-    { action: 'update-search-product-favorite', extra: product, log: 'removeSearchProductFavorite' },
   ],
 ]
 

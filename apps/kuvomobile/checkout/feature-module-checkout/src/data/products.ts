@@ -1,5 +1,4 @@
 import { request } from '@kuvo/data-access-graphql'
-import { REMOVE_FAVORITE_MUTATION, SAVE_FAVORITE_MUTATION } from './mutations'
 import { GET_PRODUCT_RECOMMENDATIONS_QUERY } from './queries'
 import { onlyNumbers, reported } from './reported'
 import { SessionMonitorEvent } from './SessionMonitorEvent'
@@ -19,33 +18,3 @@ export const getProductRecommendations = ({ gqlClient, category, page = 0, pageS
     return { products, nextPage: products?.length ? page + 1 : null }
   })
 }
-
-type Product = WithClient<{ productId: string }>
-
-const extraOf = (productId?: string) => (productId ? { productId } : {})
-
-export const saveSearchProductFavorite = ({ gqlClient, productId }: Product) =>
-  reported(
-    {
-      action: SessionMonitorEvent.UPDATE_SEARCH_PRODUCT_FAVORITE,
-      extra: extraOf(productId),
-      log: 'saveSearchProductFavorite',
-    },
-    async () => {
-      const variables = { saveFavoriteProductInput: { productId } }
-      await request(gqlClient, SAVE_FAVORITE_MUTATION, { variables, failure })
-    },
-  )
-
-export const removeSearchProductFavorite = ({ gqlClient, productId }: Product) =>
-  reported(
-    {
-      action: SessionMonitorEvent.UPDATE_SEARCH_PRODUCT_FAVORITE,
-      extra: extraOf(productId),
-      log: 'removeSearchProductFavorite',
-    },
-    async () => {
-      const variables = { removeFavoriteProductInput: { productId } }
-      await request(gqlClient, REMOVE_FAVORITE_MUTATION, { variables, failure })
-    },
-  )

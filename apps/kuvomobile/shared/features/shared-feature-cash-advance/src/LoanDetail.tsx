@@ -1,13 +1,12 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { CashAdvanceBankOption, InterestInfoModal, useStepBack } from '@kuvo/shared-feature-orchestrator-flow'
-import { Amount, SelectorList } from '@kuvo/ui-components'
+import { Amount, SelectorList, SummaryCard } from '@kuvo/ui-components'
 import { Banner, Button, Icon, IconName, Loader, Text } from '@kuvo/ui-kit'
 import { spacing } from '@kuvo/ui-theme'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { DetailRows } from './DetailRows'
 import { StepLayout } from './StepLayout'
 import type { CashAdvanceLoanProposal } from './types'
 import { useLoanRows } from './useLoanRows'
@@ -54,7 +53,7 @@ export function LoanDetail({
         <Amount value={selectedProposal.monthlyAmount} />
       </View>
       <View style={styles.terms}>
-        <DetailRows rows={[[t('amount'), formatCurrency(amount)], ...costs]} />
+        <SummaryCard.Details rows={[[t('amount'), formatCurrency(amount)], ...costs]} />
         <View style={styles.actions}>
           <Button.Ghost size="sm" disabled={isLoading} onPress={onChangeProposal} style={styles.action}>
             {t('change')}

@@ -8,7 +8,6 @@ export {
   parseNumericValue,
   resolveAmountLimits,
 } from './amountRules'
-export { DetailRows } from './DetailRows'
 export { LoanDetail } from './LoanDetail'
 export { PlanRow } from './PlanRow'
 export { StepLayout } from './StepLayout'

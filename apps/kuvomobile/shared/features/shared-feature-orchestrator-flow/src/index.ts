@@ -1,8 +1,10 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
 export { deviceContext } from './device/deviceContext'
 export { useRegisterOnce } from './device/useRegisterOnce'
+export { ConfirmationFoot } from './feedback/ConfirmationFoot'
 export { OrchestratorFeedback } from './feedback/OrchestratorFeedback'
 export { OrchestratorFeedbackResolver } from './feedback/OrchestratorFeedbackResolver'
+export { StepProblems } from './feedback/StepProblems'
 export type { FeedbackEntry, FeedbackMap, FeedbackOptions } from './feedback/types'
 export { FEEDBACK_STATUSES, withStepFeedback } from './feedback/withStepFeedback'
 export { isOfAdvance } from './flow/isOfAdvance'
