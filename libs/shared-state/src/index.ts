@@ -40,6 +40,7 @@ export {
 } from './enumerations/searchAndFilters'
 export { UserRole } from './enumerations/UserRole'
 export { hasCreditLine } from './hasCreditLine'
+export { isOfferOver } from './isOfferOver'
 export { mockStore } from './mockStore'
 export type { AfterLoginRedirection, AuthState } from './slices/auth'
 export type { DepositsAccount, DepositsState } from './slices/deposits'

@@ -1,16 +1,18 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { ampli } from '@kuvo/data-access-analytics'
 import { failureOf } from '@kuvo/data-access-graphql'
+import { OriginationsModuleHooks } from '@kuvo/feature-module-originations'
 import {
   AbandonQuestionnaire,
   OrchestratorScrollView,
   PaymentMethodsAbandonReason,
+  StepProblems,
   type StepProps,
   useAbandonQuestionnaire,
   useOrchestratorNavigation,
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { Amount, SelectorList } from '@kuvo/ui-components'
-import { Banner, Icon, IconName, Loader, Text } from '@kuvo/ui-kit'
+import { Icon, IconName, Loader, Text } from '@kuvo/ui-kit'
 import { spacing } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
@@ -76,6 +78,9 @@ export function PaymentMethodsStage({ payload, processId }: StepProps<Fields>) {
       : t('available', { amount: formatCurrency(availableAmount) })
   }
 
+  const isWithoutCredit = paymentMethods.length > 0 && paymentMethods.every(({ id }) => id === PSE_PAYMENT_METHOD_ID)
+  const Application = OriginationsModuleHooks.useApplicationBanner()
+
   const sections = [
     { title: t('later'), methods: paymentMethods.filter(({ id }) => id !== PSE_PAYMENT_METHOD_ID) },
     { title: t('now'), methods: paymentMethods.filter(({ id }) => id === PSE_PAYMENT_METHOD_ID) },
@@ -95,15 +100,17 @@ export function PaymentMethodsStage({ payload, processId }: StepProps<Fields>) {
             <Amount value={requestedAmount} />
           </View>
           <Text.Title variant="section">{t('question')}</Text.Title>
-          {error && !isLoading && (
-            <Banner
-              role="alert"
-              type="danger"
-              avatarIcon="warning"
-              description={t('failed', { context: failureOf(error) })}
-            />
+          <StepProblems
+            failure={!isLoading && error !== null && t('failed', { context: failureOf(error) })}
+            askedAgain={isAskedAgain && t('asked-again')}
+          />
+          {/* The shop shows them instalments too: here they ask for the credit that these need, and come back. */}
+          {isWithoutCredit && Application && (
+            <View style={styles.section}>
+              <Text.Body intensity="600">{t('later')}</Text.Body>
+              <Application />
+            </View>
           )}
-          {isAskedAgain && <Banner role="alert" type="warning" avatarIcon="warning" description={t('asked-again')} />}
           {sections.map(({ title, methods }) => (
             <View key={title} style={styles.section}>
               <Text.Body intensity="600">{title}</Text.Body>

@@ -1,6 +1,8 @@
 import { BillPaymentsEntry, useCanTopUp } from '@kuvo/feature-module-bill-payments'
 import { CreditHome, LendingModuleComponents } from '@kuvo/feature-module-lending'
 import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
+import { OriginationsModuleComponents, OriginationsModuleHooks } from '@kuvo/feature-module-originations'
+import { UserRole, useAuth } from '@kuvo/shared-state'
 import { NavbarBottomPadding, SearchBarCTA, Touchable } from '@kuvo/ui-components'
 import { IconName, MorningWall } from '@kuvo/ui-icons'
 import { Icon } from '@kuvo/ui-kit'
@@ -23,7 +25,6 @@ import {
   SearchBarContainer,
 } from './layout'
 import { SubsectionProductCarousel } from './SubsectionProductCarousel'
-import { useApplicationBanner } from './useApplicationBanner'
 
 /** By then the large amount has left the screen. */
 const AMOUNT_GONE = 240
@@ -37,7 +38,9 @@ export function OptimalHome() {
     MarketplaceModuleHooks.useMarketplaceHome()
   const canTopUp = useCanTopUp()
   const season = MarketplaceModuleHooks.useRunningSeason(seasonalHero)
-  const application = useApplicationBanner()
+  const Application = OriginationsModuleHooks.useApplicationBanner()
+  // A newcomer's home is the invitation itself.
+  const isTold = useAuth().role === UserRole.LEAD && Application === OriginationsModuleComponents.RequestCreditBanner
   return (
     <View style={styles.page}>
       <ScrollViewContainer
@@ -57,7 +60,10 @@ export function OptimalHome() {
           <HomeComponentsContainer isShoppingOutage={!isPending && !newMarketplaceHomeEnabled} style={styles.body}>
             <SearchBar />
             <GreetingUser />
-            <CreditHome offer={canTopUp && <BillPaymentsEntry />} application={application}>
+            <CreditHome
+              offer={canTopUp && <BillPaymentsEntry />}
+              application={Application && !isTold ? <Application /> : undefined}
+            >
               <Dashboard />
             </CreditHome>
           </HomeComponentsContainer>

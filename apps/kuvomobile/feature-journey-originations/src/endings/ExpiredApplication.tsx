@@ -1,13 +1,9 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { OriginationContext, OriginationsModuleHooks } from '@kuvo/feature-module-originations'
-import { Button, Text } from '@kuvo/ui-kit'
-import { makeStyles } from '@kuvo/ui-theme'
 import { use } from 'react'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
-import { KuvomobileFeatureJourneyOriginationsJourneyComponents } from '../layout/KuvomobileFeatureJourneyOriginationsJourneyComponents'
-
-const { ScreenLayout } = KuvomobileFeatureJourneyOriginationsJourneyComponents
+import { Ending } from './Ending'
+import { useExitLabel } from './useExitLabel'
 
 export function ExpiredApplication() {
   const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'expired-application' })
@@ -19,22 +15,12 @@ export function ExpiredApplication() {
     handleExit()
   }
   return (
-    <ScreenLayout
+    <Ending
       testID="expired-application-screen"
-      footer={
-        <Button.Primary isFullWidth onPress={leave}>
-          {t('actions.new-request')}
-        </Button.Primary>
-      }
-    >
-      <View style={useStyles().body}>
-        <Text.Display variant="large" intensity="strong" role="heading">
-          {t('title')}
-        </Text.Display>
-        <Text.Body>{t('description')}</Text.Body>
-      </View>
-    </ScreenLayout>
+      title={t('title')}
+      description={t('description')}
+      action={useExitLabel(t('actions.new-request'))}
+      onLeave={leave}
+    />
   )
 }
-
-const useStyles = makeStyles((theme) => ({ body: { alignItems: 'flex-start', gap: theme.Spacing8 } }))

@@ -7,6 +7,7 @@ import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { ScreenLayout } from '../layout/ScreenLayout'
+import { useExitLabel } from './useExitLabel'
 
 export function RejectedStage() {
   const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'rejected' })
@@ -29,7 +30,7 @@ export function RejectedStage() {
       }
       footer={
         <Button.Primary isFullWidth onPress={leave}>
-          {t('buttons.redirect')}
+          {useExitLabel(t('buttons.redirect'))}
         </Button.Primary>
       }
     >

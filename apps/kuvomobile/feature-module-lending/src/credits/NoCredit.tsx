@@ -1,3 +1,4 @@
+import { OriginationsModuleHooks } from '@kuvo/feature-module-originations'
 import { EmptyState } from '@kuvo/ui-components'
 import { SceneHouse } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
@@ -5,16 +6,21 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useApplyAgain } from '../offers/useApplyAgain'
+import { useGoShopping } from './useGoShopping'
 
 /** For somebody who has no credit and no offer of one. */
 export function NoCredit() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'no-credit' })
   const apply = useApplyAgain()
+  const goShopping = useGoShopping()
+  const wasRefused = OriginationsModuleHooks.useWasRefused()
+  // Whoever has just been refused would only hear it again.
+  const state = wasRefused ? 'refused' : 'open'
   return (
     <View style={useStyles().body}>
-      <EmptyState Scene={SceneHouse} title={t('title')} description={t('description')} />
-      <Button.Primary isFullWidth onPress={apply}>
-        {t('cta')}
+      <EmptyState Scene={SceneHouse} title={t(`${state}.title`)} description={t(`${state}.description`)} />
+      <Button.Primary isFullWidth onPress={wasRefused ? goShopping : apply}>
+        {t(`${state}.cta`)}
       </Button.Primary>
     </View>
   )

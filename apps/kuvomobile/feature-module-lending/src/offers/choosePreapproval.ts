@@ -1,8 +1,5 @@
-import { CupoState, type LendingState, type Preapproval } from '@kuvo/shared-state'
+import { CupoState, isOfferOver, type LendingState, type Preapproval } from '@kuvo/shared-state'
 import { type DateFormats, getFormattedDate } from '@kuvo/util-dates'
-
-/** A bare day begins at midnight in UTC; no date, or one that can't be read, never passes. */
-export const isExpired = (expirationDate = '') => Date.parse(expirationDate) < Date.now()
 
 /** The day on which an offer ends: its date begins in UTC when it's 7 p. m. on the day before in Colombia. */
 export const lastEvening = (expirationDate = '', format: keyof typeof DateFormats = 'LARGE_DATE_WITHOUT_YEAR') =>
@@ -12,10 +9,10 @@ export const lastEvening = (expirationDate = '', format: keyof typeof DateFormat
 export function isPreapprovalUsed({ preapproval, kuvoCupo, loans = [] }: LendingState) {
   const { value = CupoState.NOT_ASSIGNED } = kuvoCupo.state
   const isAll = value === CupoState.NOT_ASSIGNED && loans.length === 0
-  return isAll && preapproval.used === true && !isExpired(preapproval.expirationDate)
+  return isAll && preapproval.used === true && !isOfferOver(preapproval.expirationDate)
 }
 
 export function choosePreapproval({ used, expirationDate }: Preapproval) {
-  if (isExpired(expirationDate)) return 'Expired'
+  if (isOfferOver(expirationDate)) return 'Expired'
   return used === false ? 'Available' : undefined
 }

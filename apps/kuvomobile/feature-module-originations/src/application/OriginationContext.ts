@@ -22,7 +22,9 @@ export interface OriginationContextValue {
   reset: () => void
   data: PollingResult | null
   isFetching: boolean
+  /** Back to the purchase that they need the credit for, else home. */
   handleExit: () => void
+  isForPurchase: boolean
   error: Error | null
   /** Asks once where the application stands: what failed may have arrived all the same. */
   lookAgain: () => unknown
@@ -47,6 +49,7 @@ export const OriginationContext = createContext<OriginationContextValue>({
   data: null,
   isFetching: false,
   handleExit: nothing,
+  isForPurchase: false,
   error: null,
   lookAgain: nothing,
 })

@@ -1,5 +1,5 @@
 import { originationsCacheKeys } from '@kuvo/shared-query-cache-keys'
-import { OriginationsRoutes as Routes, useGoHome } from '@kuvo/util-navigation'
+import { OriginationsRoutes as Routes, useReturnToCaller } from '@kuvo/util-navigation'
 import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { type ReactNode, useEffect, useState } from 'react'
@@ -9,6 +9,7 @@ import { routeOf } from './routeOf'
 import { useApplicationWithErrorHandling } from './useApplicationWithErrorHandling'
 import { useOpenScreen } from './useOpenScreen'
 import { useOrchestrator } from './useOrchestrator'
+import { usePurchaseBelow } from './usePurchaseBelow'
 
 const ASK_AGAIN_MS = 2000
 
@@ -25,7 +26,8 @@ const ends: string[] = [
 /** Holds the application for the journey's screens, and leads them where the server says. */
 export function OriginationProvider({ children }: { children: ReactNode }) {
   const openScreen = useOpenScreen()
-  const goHome = useGoHome()
+  const leaveFor = useReturnToCaller(Routes.FEATURE_JOURNEY_ORIGINATIONS)
+  const purchase = usePurchaseBelow()
   const queryClient = useQueryClient()
   // Whatever lies over the journey has their attention: nothing is asked for until they return.
   const isFocused = useIsFocused()
@@ -52,10 +54,13 @@ export function OriginationProvider({ children }: { children: ReactNode }) {
   const screen = application.data?.getApplicationScreen
   useOrchestrator(screen, setIsPollingActive)
 
-  const hasEnded = ends.includes(routeOf(screen?.journey?.currentScreen ?? ''))
+  const current = routeOf(screen?.journey?.currentScreen ?? '')
+  const hasEnded = ends.includes(current)
+  const isRefused = current === Routes.FEATURE_MODULE_ORIGINATIONS_REJECTED_SCREEN
   useEffect(() => {
     if (hasEnded) void leftApplication.forget()
-  }, [hasEnded])
+    if (isRefused) void leftApplication.noteRefusal()
+  }, [hasEnded, isRefused])
 
   function reset() {
     setIsPollingActive(false)
@@ -94,8 +99,9 @@ export function OriginationProvider({ children }: { children: ReactNode }) {
         isFetching: application.isFetching,
         handleExit() {
           reset()
-          goHome()
+          leaveFor(purchase)
         },
+        isForPurchase: purchase !== undefined,
         error: application.error,
         lookAgain,
       }}

@@ -1,6 +1,7 @@
 import { keepOpen, settleOpen, useOpenIntentions } from '@kuvo/data-access-graphql'
 
-const PURPOSE = 'credit-application'
+const UNDER_WAY = 'credit-application'
+const REFUSED = 'refused-credit-application'
 
 /** One after the other: a first answer may end what is only just being noted. */
 let latest: Promise<unknown> = Promise.resolve()
@@ -12,8 +13,15 @@ const inTurn = (write: () => Promise<unknown>) => {
 
 /** The phone remembers for its person that one is under way, and nothing else of it: no question tells the home. */
 export const leftApplication = {
-  keep: () => inTurn(() => keepOpen(PURPOSE, 'under-way', undefined)),
-  forget: () => inTurn(() => settleOpen(PURPOSE)),
+  keep: () =>
+    inTurn(async () => {
+      await settleOpen(REFUSED)
+      await keepOpen(UNDER_WAY, 'under-way', undefined)
+    }),
+  forget: () => inTurn(() => settleOpen(UNDER_WAY)),
+  /** They have read a no. For a month, as long as such notes are kept, nobody invites them to the next one. */
+  noteRefusal: () => inTurn(() => keepOpen(REFUSED, 'refused', undefined)),
 }
 
-export const useHasLeftApplication = () => useOpenIntentions(PURPOSE).length > 0
+export const useHasLeftApplication = () => useOpenIntentions(UNDER_WAY).length > 0
+export const useWasRefused = () => useOpenIntentions(REFUSED).length > 0

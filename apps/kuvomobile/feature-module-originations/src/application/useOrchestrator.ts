@@ -1,4 +1,5 @@
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
+import { OriginationsRoutes } from '@kuvo/util-navigation'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { LOADING_STAGES } from './LOADING_STAGES'
@@ -8,6 +9,8 @@ import { useOpenScreen } from './useOpenScreen'
 
 /** So many answers may leave somebody where they have just sent something; then it is their turn again. */
 const PATIENCE = 5
+/** Photos are looked at for up to a minute. */
+const PATIENCE_WITH_PHOTOS = 30
 
 /** Leads through the journey as the server says: each answer once, and nobody who has gone somewhere else meanwhile. */
 export function useOrchestrator(
@@ -27,7 +30,11 @@ export function useOrchestrator(
     const isLoadingStage = LOADING_STAGES.includes(journey?.stageName)
     stays.current = nextStep || isLoadingStage ? 0 : stays.current + 1
     // A new step on the same screen may be the server's own: what follows it leads on.
-    const isOver = nextStep ? stopPolling.shouldStop : stays.current >= PATIENCE
+    const patience =
+      routeOf(journey?.currentScreen ?? '') === OriginationsRoutes.FEATURE_MODULE_ORIGINATIONS_IDV
+        ? PATIENCE_WITH_PHOTOS
+        : PATIENCE
+    const isOver = nextStep ? stopPolling.shouldStop : stays.current >= patience
     // Also whoever had lost the answer to what they sent now waits for what comes of it.
     if (isLoadingStage) setIsPollingActive(true)
     else if (isOver) {

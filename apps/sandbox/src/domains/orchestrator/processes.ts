@@ -92,6 +92,10 @@ export function processOf<Facts>(person: Person, id: string, road?: Road<Facts>)
   return process?.owner === person && (!road || process.road === road) ? process : undefined
 }
 
+/** All that somebody has begun on this road. */
+export const processesOf = <Facts>(person: Person, road: Road<Facts>): Process<Facts>[] =>
+  [...processes.values()].filter((process) => process.owner === person && process.road === road)
+
 /** For whoever directs the sandbox. Somebody who was started afresh has lost their processes. */
 export function anyProcess(id: string): Process {
   const process = processes.get(id)

@@ -3,6 +3,7 @@ import type { Person } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { stateOf } from '../../core/state.ts'
 import { openVerification } from '../identity-verification/verifications.ts'
+import { offerMethodsAgain } from '../quick-pay/road.ts'
 
 const PREFIX = 'FEATURE_MODULE_ORIGINATIONS_'
 
@@ -155,6 +156,7 @@ function approve(application: Application, person: Person, decision: Offer) {
     preapprovalDays: 30,
     hasUsedPreapproval: false,
   })
+  offerMethodsAgain(person)
   moveTo(application, `PRE_APPROVAL_SUMMARY_${decision}`)
 }
 

@@ -9,7 +9,7 @@ import { idOf } from '../lending/ids.ts'
 import { lendingState } from '../lending/state.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
 import { checkOf, checkSteps } from '../orchestrator/checks.ts'
-import { beginProcess, moveTo, type Process, type Road } from '../orchestrator/processes.ts'
+import { beginProcess, moveTo, type Process, processesOf, type Road } from '../orchestrator/processes.ts'
 import { type Ordered, payAtOnce, record } from '../purchases/records.ts'
 import { benefitOf, type CreditMethod, plansFor } from './plans.ts'
 
@@ -134,6 +134,13 @@ export function methodsFor(person: Person, amount: number) {
 
 export const beginPurchase = (owner: Person, facts: Purchase, id: string = randomUUID()): PurchaseProcess =>
   beginProcess(road, { id, owner, facts, step: 'RETRIEVE_DEVICE_CONTEXT' })
+
+/** Somebody has another way to pay than before: whoever is choosing one sees it. */
+export function offerMethodsAgain(person: Person) {
+  for (const process of processesOf(person, road)) {
+    if (process.step === 'SELECT_PAYMENT_METHOD') moveTo(process, process.step)
+  }
+}
 
 export const isOver = ({ step }: Process) =>
   ['APPLICATION_APPROVED', 'APPLICATION_CLOSED', 'CHECKOUT_CLOSED'].includes(step)

@@ -1,5 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { CupoState } from '@kuvo/shared-state'
+import { CupoState, isOfferOver } from '@kuvo/shared-state'
 import { SceneHouse, ScenePlant } from '@kuvo/ui-icons'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { FeatureJourneyAuthenticatedCfRoutes, FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
@@ -7,7 +7,7 @@ import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EducationalModalStates } from '../../credit-line/educational'
 import { useActiveZuveriLoans } from '../../loans/useActiveZuveriLoans'
-import { isExpired, lastEvening } from '../../offers/choosePreapproval'
+import { lastEvening } from '../../offers/choosePreapproval'
 import { useApplyAgain } from '../../offers/useApplyAgain'
 import { useAppSelector } from '../../state/store'
 import { MiniCupoCard, MiniCupoCardVariant } from '../mini-cards/MiniCupoCard'
@@ -110,7 +110,7 @@ export function useMiniPreapprovalFactory() {
   const { userHasActiveZuveriLoans } = useActiveZuveriLoans()
   return {
     build: () => {
-      if (isExpired(expirationDate)) return PreapprovalCards.Expired
+      if (isOfferOver(expirationDate)) return PreapprovalCards.Expired
       if (cupoState === CupoState.NOT_ASSIGNED && userHasActiveZuveriLoans) return PreapprovalCards.FirstPurchase
       return used === false ? PreapprovalCards.Available : undefined
     },
