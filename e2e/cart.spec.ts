@@ -11,6 +11,7 @@ import {
   playAs,
   rememberOnPhone,
   test,
+  writeAddress,
 } from './support'
 
 const counterOf = (page: Page, product: string) => page.getByRole('group', { name: product })
@@ -51,11 +52,6 @@ test('a cart is changed, keeps what the server refuses as it was, and is the sam
   await expect(coffeeMaker).toBeHidden()
 })
 
-const choose = async (page: Page, field: string, option: string) => {
-  await page.getByRole('combobox', { name: field }).click()
-  await page.getByRole('radio', { name: option, exact: true }).click()
-}
-
 test('a cart is bought with a new address and another delivery, at the second try', async ({ page }) => {
   const carlos = await createPerson('carlos', { purchaseRoad: 'WEB' })
   await logIn(page, carlos)
@@ -68,14 +64,7 @@ test('a cart is bought with a new address and another delivery, at the second tr
 
   await button(page, 'Cambiar').filter({ visible: true }).click()
   await button(page, 'Agregar otra dirección').click()
-  await choose(page, 'Departamento', 'Antioquia')
-  await choose(page, 'Municipio', 'Medellín')
-  await choose(page, 'Tipo de vía', 'Calle')
-  await page.getByRole('textbox', { name: 'Calle' }).fill('10')
-  await page.getByLabel('Número #').fill('43')
-  await choose(page, 'Barrio', 'Laureles')
-  await button(page, 'Guardar dirección').click()
-  await expect(page.getByText('Guardamos tu dirección')).toBeVisible()
+  await writeAddress(page)
   await button(page, 'Enviar aquí').click()
 
   await expect(page.getByText('Medellín, Antioquia').filter({ visible: true })).toBeVisible()

@@ -2,31 +2,31 @@ import type { Page } from '@playwright/test'
 import {
   button,
   changePerson,
-  codeFor,
   expect,
   expectHome,
+  field,
   heading,
+  introduceStranger,
   moveParcels,
+  newStranger,
   playAs,
   rememberOnPhone,
+  type Stranger,
   sendPhotos,
   test,
+  writeAddress,
+  writeDate,
 } from './support'
 
 test.use({ permissions: ['camera'] })
 // One road through every room.
-test.describe.configure({ timeout: 240_000 })
+test.describe.configure({ timeout: 300_000 })
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).first()
 const back = (page: Page) => button(page, 'Volver').last().click()
+const amount = (page: Page, text: string) => page.getByLabel(text).filter({ visible: true }).first()
 
-function newcomer() {
-  const number = String(Math.floor(Math.random() * 1e8)).padStart(8, '0')
-  return { id: `31${number}`, phone: `31${number}`, nationalId: `10${number}`, email: `m${number}@correo.test` }
-}
-
-/** From the search to a cart with one pair of shoes. */
+/** From the search to a cart with one pair of shoes in the size that was searched for. */
 async function fillCart(page: Page) {
   await tab(page, 'Tienda').click()
   await button(page, '¿Qué necesitas hoy?').click()
@@ -38,46 +38,31 @@ async function fillCart(page: Page) {
   await expect(button(page, 'Ver 49 productos')).toBeHidden()
   await button(page, /^Ver \d+ productos?$/).click()
   await page.getByRole('button', { name: /^Mocasines Brisa/ }).click()
-  await page.getByRole('radio', { name: '39' }).click()
+  await expect(page.getByRole('radio', { name: '39' })).toBeChecked()
   await button(page, 'Agregar al carrito').click()
   await expect(button(page, 'Agregado')).toBeVisible()
   await button(page, 'Ver el carrito').last().click()
+  await expect(page.getByText('Mocasines Brisa, 39').last()).toBeVisible()
+  await expect(page.getByText(/está en tu carrito/)).toBeHidden()
 }
 
-async function signUp(page: Page, { phone, email, nationalId }: ReturnType<typeof newcomer>) {
-  await field(page, 'Número de celular').fill(phone)
+async function signUp(page: Page, marta: Stranger) {
+  await field(page, 'Número de celular').fill(marta.phone)
   await button(page, 'Recibir código').click()
-  await field(page, 'Código de 6 números').fill(await codeFor(phone))
-  await field(page, 'Correo electrónico').fill(email)
-  await button(page, 'Recibir código').click()
-  await expect(page.getByText(email)).toBeVisible()
-  await field(page, 'Código de 6 números').fill(await codeFor(email))
-  await expect(heading(page, 'Ahora, cuéntanos quién eres')).toBeVisible()
-  await button(page, 'Continuar').click()
-  await field(page, 'Número de cédula').fill(nationalId)
-  await field(page, 'Número de cédula, otra vez').fill(nationalId)
-  await button(page, 'Continuar').click()
-  await field(page, 'Primer nombre').fill('Marta')
-  await field(page, 'Primer apellido').fill('Agüero')
-  await button(page, 'Continuar').click()
+  await introduceStranger(page, marta)
   await button(page, 'Sí, son mis datos').click()
   await field(page, 'Tu contraseña').fill('Sol-y-luna-7')
   await field(page, 'Escríbela otra vez').fill('Sol-y-luna-7')
   await button(page, 'Crear mi cuenta').click()
 }
 
-async function writeDate(page: Page, label: string, parts: Record<string, string>) {
-  for (const [part, value] of Object.entries(parts)) await page.getByLabel(`${label}, ${part}`).fill(value)
-}
-
-async function askForCredit(page: Page, amount: string) {
-  await button(page, 'Pedir mi crédito').click()
+async function askForCredit(page: Page, wanted: string) {
   await page.getByRole('checkbox', { name: /^Autorizo que Kuvo/ }).click()
-  await button(page, 'Pedir mi cupo').click()
+  await button(page, 'Pedir mi cupo').last().click()
   await page.getByRole('radio', { name: 'Femenino' }).click()
-  await writeDate(page, 'Fecha de nacimiento', { día: '29', mes: '2', año: '1996' })
+  await writeDate(page, 'Fecha de nacimiento', ['29', '2', '1996'])
   await button(page, 'Continuar').click()
-  await writeDate(page, 'Fecha de expedición', { día: '10', mes: '3', año: '2014' })
+  await writeDate(page, 'Fecha de expedición', ['10', '3', '2014'])
   await button(page, 'Continuar').click()
   await button(page, 'Está bien').click()
   await expect(heading(page, 'Muéstranos que eres tú')).toBeVisible({ timeout: 30_000 })
@@ -86,13 +71,30 @@ async function askForCredit(page: Page, amount: string) {
   await sendPhotos(page)
   await expect(heading(page, 'Eres tú')).toBeVisible()
   await button(page, 'Continuar').click()
-  await page.getByLabel('Tu cupo').fill(amount, { timeout: 30_000 })
+  await page.getByLabel('Tu cupo').fill(wanted, { timeout: 30_000 })
   await button(page, 'Continuar').click()
   await button(page, 'Activar mi cupo').click({ timeout: 30_000 })
 }
 
-test('a guest becomes a customer: every room knows what was done in the one before', async ({ page }) => {
-  const marta = newcomer()
+/** Their first instalment, from the bank. */
+async function payInstalment(page: Page, instalment: string) {
+  await tab(page, 'Créditos').click()
+  await button(page, 'Ver opciones').click()
+  await button(page, 'Pagar algo de una vez').click()
+  await page.getByRole('radio', { name: /Otro valor/ }).click()
+  await page.getByLabel('Escribe el valor').fill(instalment)
+  await button(page, 'Continuar').click()
+  await page.getByRole('radio', { name: /Desde tu banco/ }).click()
+  await button(page, 'Continuar').click()
+  await page.getByText('Elige tu banco').click()
+  await page.getByText('Banco Ribera').click()
+  await page.getByRole('button', { name: /^Pagar \$/ }).click()
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pagar', exact: true }).click()
+  await expect(page.getByText('Listo, tu pago entró')).toBeVisible()
+}
+
+test('a stranger becomes a customer: every room knows what was done in the one before', async ({ page }) => {
+  const marta = newStranger()
   await playAs(page, marta)
   await rememberOnPhone(page, 'GUEST_ONBOARDED')
   await page.goto('/')
@@ -104,50 +106,43 @@ test('a guest becomes a customer: every room knows what was done in the one befo
   await button(page, 'Crear cuenta').click()
   await signUp(page, marta)
   await expect(heading(page, 'Tu carrito')).toBeVisible()
-  await expect(button(page, 'Continuar con 1 producto')).toBeVisible()
   await changePerson(marta, {
     creditDecisionSeconds: 1,
     challenges: [{ strategy: 'CHOICE', status: 'IN_PROGRESS', goal: 'PAY_IN_APP' }],
   })
 
-  await back(page)
-  await askForCredit(page, '1000000')
-  await expectHome(page)
-  await expect(page.getByLabel('$ 1.000.000').filter({ visible: true })).toBeVisible()
-
-  await tab(page, 'Carrito, 1 producto').click()
   await button(page, 'Continuar con 1 producto').click()
+  await button(page, 'Agregar').last().click()
+  await button(page, 'Agregar dirección').last().click()
+  await writeAddress(page)
+  await button(page, 'Enviar aquí').click()
+  await expect(page.getByText('Medellín, Antioquia').filter({ visible: true })).toBeVisible()
+
+  // What the shop showed in instalments needs a credit: the way to it stands where they pay, and leads back.
+  await button(page, 'Elegir cómo pagar').click()
+  await button(page, 'Pedir mi cupo').click()
+  await askForCredit(page, '1000000')
+  await expect(page.getByText('Mocasines Brisa, 39').last()).toBeVisible()
+  await expect(amount(page, '$ 161.900')).toBeVisible()
   await button(page, 'Elegir cómo pagar').click()
   await button(page, /Tu cupo.*1\.000\.000/).click()
   await page.getByRole('button', { name: /^3 cuotas/ }).click()
-  await page.getByRole('button', { name: /^Comprar por/ }).click()
+  await button(page, /^Comprar por \$ 161\.900/).click()
   await button(page, 'Ver mi compra').click()
   await expect(page.getByText('Pedido confirmado').last()).toBeVisible()
   await back(page)
   await expectHome(page)
-  await expect(page.getByLabel('$ 838.100').filter({ visible: true })).toBeVisible()
+  await expect(amount(page, '$ 838.100')).toBeVisible()
 
   await moveParcels(marta, 'SHIPPED')
   await button(page, 'Compras').click()
   await expect(page.getByRole('button', { name: /Tu pedido va en camino/ }).first()).toBeVisible()
   await back(page)
 
-  await tab(page, 'Créditos').click()
-  await button(page, 'Ver opciones').click()
-  await button(page, 'Pagar algo de una vez').click()
-  await page.getByRole('radio', { name: /Otro valor/ }).click()
-  await page.getByLabel('Escribe el valor').fill('53967')
-  await button(page, 'Continuar').click()
-  await page.getByRole('radio', { name: /Desde tu banco/ }).click()
-  await button(page, 'Continuar').click()
-  await page.getByText('Elige tu banco').click()
-  await page.getByText('Banco Ribera').click()
-  await page.getByRole('button', { name: /^Pagar \$/ }).click()
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pagar', exact: true }).click()
-  await expect(page.getByText('Listo, tu pago entró')).toBeVisible()
+  await payInstalment(page, '53967')
   await back(page)
   await tab(page, 'Inicio').click()
-  await expect(page.getByLabel('$ 892.067').filter({ visible: true })).toBeVisible()
+  await expect(amount(page, '$ 892.067')).toBeVisible()
 
   await page.getByRole('button', { name: /^(Elegir|Elige)/ }).click()
   await page.getByRole('radio', { name: /50\.000 de descuento/ }).click()

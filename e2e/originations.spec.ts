@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, expectHome, failFor, heading, sendPhotos, startAs, test } from './support'
+import {
+  button,
+  createPerson,
+  expect,
+  expectHome,
+  failFor,
+  heading,
+  sendPhotos,
+  startAs,
+  test,
+  writeDate,
+} from './support'
 
 test.use({ permissions: ['camera'] })
 // From the consent to the offer there are several answers to wait for.
@@ -11,12 +22,6 @@ async function apply(page: Page) {
   await expect(heading(page, 'Pide tu cupo')).toBeVisible()
   await page.getByRole('checkbox', { name: consent }).click()
   await button(page, 'Pedir mi cupo').click()
-}
-
-async function writeDate(page: Page, label: string, [day, month, year]: [string, string, string]) {
-  await page.getByLabel(`${label}, día`).fill(day)
-  await page.getByLabel(`${label}, mes`).fill(month)
-  await page.getByLabel(`${label}, año`).fill(year)
 }
 
 async function introduce(page: Page) {
@@ -90,5 +95,7 @@ test('whoever leaves goes on where they were, after a restart too, and a no is t
   await button(page, 'Continuar').click()
   await expect(heading(page, 'Por ahora no podemos darte un cupo')).toBeVisible({ timeout: 20_000 })
   await button(page, 'Ir al inicio').click()
-  await expect(button(page, 'Pedir mi crédito')).toBeVisible()
+  // Who has just been refused isn't invited to the next no.
+  await expect(button(page, 'Ver la tienda')).toBeVisible()
+  await expect(button(page, 'Pedir mi crédito')).toBeHidden()
 })

@@ -8,52 +8,33 @@ import {
   expectHome,
   expireTokens,
   failFor,
+  field,
   heading,
+  introduceStranger,
   logOut,
   mend,
+  newStranger,
   playAs,
   rememberOnPhone,
+  type Stranger,
   setFlags,
   test,
   wrongCode,
 } from './support'
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
-
-/** Somebody whom Kuvo doesn’t know yet: faults and flags find them by their phone. */
 async function newcomer(page: Page, flags: Parameters<typeof setFlags>[1], start = 'Crear mi cuenta') {
-  const number = String(Math.floor(Math.random() * 1e8)).padStart(8, '0')
-  const person = { id: `31${number}`, phone: `31${number}`, nationalId: `10${number}`, email: `m${number}@correo.test` }
+  const person = newStranger()
   await setFlags(person, { CREATE_PASSWORD_ON_ACCOUNT_CREATION_RELEASE: 'off', ...flags })
   await playAs(page, person)
   await page.goto('/')
   await button(page, start).click()
   return person
 }
-type Newcomer = Awaited<ReturnType<typeof newcomer>>
 
-async function enterPhone(page: Page, { phone }: Newcomer) {
+async function enterPhone(page: Page, { phone }: Stranger) {
   await field(page, 'Número de celular').fill(phone)
   await button(page, 'Recibir código').click()
   await expect(heading(page, 'Escribe el código')).toBeVisible()
-}
-
-/** From the code on the phone to the last look at one’s own data. */
-async function identify(page: Page, { phone, email, nationalId }: Newcomer) {
-  await field(page, 'Código de 6 números').fill(await codeFor(phone))
-  await field(page, 'Correo electrónico').fill(email)
-  await button(page, 'Recibir código').click()
-  await expect(page.getByText(email)).toBeVisible()
-  await field(page, 'Código de 6 números').fill(await codeFor(email))
-  await expect(heading(page, 'Ahora, cuéntanos quién eres')).toBeVisible()
-  await button(page, 'Continuar').click()
-  await field(page, 'Número de cédula').fill(nationalId)
-  await field(page, 'Número de cédula, otra vez').fill(nationalId)
-  await button(page, 'Continuar').click()
-  await field(page, 'Primer nombre').fill('Marta')
-  await field(page, 'Primer apellido').fill('Agüero')
-  await button(page, 'Continuar').click()
-  await expect(heading(page, '¿Todo está bien?')).toBeVisible()
 }
 
 /** A new account opens in the application for a credit line, and nobody has to stay there. */
@@ -92,7 +73,7 @@ test('a newcomer gives both consents once, creates a password and comes back wit
   const { secret } = (await (await started).json()).data.startAccountCreationJourney
   await field(page, 'Código de 6 números').fill(wrongCode(await codeFor(marta.phone)))
   await expect(page.getByText('te quedan 2 intentos')).toBeVisible()
-  await identify(page, marta)
+  await introduceStranger(page, marta)
   expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toContain(secret)
 
   await button(page, 'Sí, son mis datos').click()
@@ -117,7 +98,7 @@ test('without a password the sign-up itself lets the person in, until its sessio
   const marta = await newcomer(page, {})
   await failFor(marta, { operation: 'RegisterAppsflyerSession', kind: 'error', times: 'always' })
   await enterPhone(page, marta)
-  await identify(page, marta)
+  await introduceStranger(page, marta)
   await button(page, 'Crear mi cuenta').click()
   await expectApplication(page)
 
@@ -144,7 +125,7 @@ test('a guest who finds that they have no account yet signs up, and stands befor
 
   await button(page, 'Crear mi cuenta').click()
   await enterPhone(page, marta)
-  await identify(page, marta)
+  await introduceStranger(page, marta)
   await button(page, 'Crear mi cuenta').click()
   await expect(heading(page, 'Tu carrito')).toBeVisible()
   await expect(button(page, 'Continuar con 1 producto')).toBeVisible()
@@ -184,7 +165,7 @@ test('a lost connection keeps what was typed, and an id that has an account lead
   await button(page, 'Volver').click()
   await expect(field(page, 'Número de celular')).toHaveValue(marta.phone)
   await enterPhone(page, marta)
-  await identify(page, marta)
+  await introduceStranger(page, marta)
   await button(page, 'Crear mi cuenta').click()
   await expect(heading(page, 'No pudimos crear tu cuenta')).toBeVisible()
   await button(page, 'Volver al inicio').click()
@@ -219,7 +200,7 @@ test('an account whose owner can’t be let in at once waits for them at the sta
   const marta = await newcomer(page, {})
   await failFor(marta, { operation: 'GetKuvoTokenFromSecret', kind: 'error', times: 'always' })
   await enterPhone(page, marta)
-  await identify(page, marta)
+  await introduceStranger(page, marta)
   await button(page, 'Crear mi cuenta').click()
   await expect(page.getByText('Tu cuenta ya está creada')).toBeVisible()
   await expect(heading(page, /, Marta$/)).toBeVisible()
@@ -228,7 +209,7 @@ test('an account whose owner can’t be let in at once waits for them at the sta
 test('an account that is on its way is waited for, whatever the person chooses', async ({ page }) => {
   const marta = await newcomer(page, {})
   await enterPhone(page, marta)
-  await identify(page, marta)
+  await introduceStranger(page, marta)
   await failFor(marta, { operation: 'GetAccountCreationJourneyScreen', kind: 'error', times: 'always' })
   await button(page, 'Crear mi cuenta').click()
   await expect(heading(page, 'No pudimos seguir')).toBeVisible()

@@ -44,6 +44,32 @@ export { expect }
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
 
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+
+/** A date that people know by heart, in its three parts. */
+export async function writeDate(page: Page, label: string, [day, month, year]: [string, string, string]) {
+  await page.getByLabel(`${label}, día`).fill(day)
+  await page.getByLabel(`${label}, mes`).fill(month)
+  await page.getByLabel(`${label}, año`).fill(year)
+}
+
+const choose = async (page: Page, field: string, option: string) => {
+  await page.getByRole('combobox', { name: field }).click()
+  await page.getByRole('radio', { name: option, exact: true }).click()
+}
+
+/** An address in Medellín, from the empty form to the list. */
+export async function writeAddress(page: Page) {
+  await choose(page, 'Departamento', 'Antioquia')
+  await choose(page, 'Municipio', 'Medellín')
+  await choose(page, 'Tipo de vía', 'Calle')
+  await page.getByRole('textbox', { name: 'Calle' }).fill('10')
+  await page.getByLabel('Número #').fill('43')
+  await choose(page, 'Barrio', 'Laureles')
+  await button(page, 'Guardar dirección').click()
+  await expect(page.getByText('Guardamos tu dirección')).toBeVisible()
+}
+
 export type Person = {
   id: string
   nationalId: string
@@ -148,6 +174,31 @@ async function latest(address: string, part: 'code' | 'link', after?: string) {
 
 /** The newest one-time code; `after` waits for another than that. */
 export const codeFor = (address: string, after?: string) => latest(address, 'code', after)
+
+/** Somebody whom Kuvo doesn’t know yet: faults and flags find them by their phone. */
+export function newStranger() {
+  const number = String(Math.floor(Math.random() * 1e8)).padStart(8, '0')
+  return { id: `31${number}`, phone: `31${number}`, nationalId: `10${number}`, email: `m${number}@correo.test` }
+}
+export type Stranger = ReturnType<typeof newStranger>
+
+/** A new account, from the code on the phone to the last look at one's own data. */
+export async function introduceStranger(page: Page, { phone, email, nationalId }: Stranger) {
+  await field(page, 'Código de 6 números').fill(await codeFor(phone))
+  await field(page, 'Correo electrónico').fill(email)
+  await button(page, 'Recibir código').click()
+  await expect(page.getByText(email)).toBeVisible()
+  await field(page, 'Código de 6 números').fill(await codeFor(email))
+  await expect(heading(page, 'Ahora, cuéntanos quién eres')).toBeVisible()
+  await button(page, 'Continuar').click()
+  await field(page, 'Número de cédula').fill(nationalId)
+  await field(page, 'Número de cédula, otra vez').fill(nationalId)
+  await button(page, 'Continuar').click()
+  await field(page, 'Primer nombre').fill('Marta')
+  await field(page, 'Primer apellido').fill('Agüero')
+  await button(page, 'Continuar').click()
+  await expect(heading(page, '¿Todo está bien?')).toBeVisible()
+}
 
 /** The newest link, as a whole address. */
 export const linkFor = async (address: string) => new URL(await latest(address, 'link'), sandbox).href
