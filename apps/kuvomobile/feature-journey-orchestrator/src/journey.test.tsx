@@ -40,6 +40,23 @@ test('the server’s latest message says what shows, whatever step the app wante
   expect(await screen.findByText('Se acabó el tiempo')).toBeOnTheScreen()
 })
 
+test('a payment at a shop’s till that was closed leads to no cart', async () => {
+  server.graphql('getServerMessages', {
+    getServerMessages: [message('1', 'CHECKOUT_CLOSED', 'checkout-closed-timeout')],
+  })
+  await renderScreen(OrchestratorMainWithProvider, {
+    others,
+    params: {
+      processId: 'p1',
+      initialStepKey: 'RETRIEVE_DEVICE_CONTEXT',
+      initialStepData: { qrTransactionId: 't1' },
+    },
+  })
+  expect(await screen.findByText('Se acabó el tiempo')).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'Ir al inicio' })).toBeOnTheScreen()
+  expect(screen.queryByText(/carrito/)).toBeNull()
+})
+
 test('what was refused is never shown as approved', async () => {
   const refused = { status: 'REJECTED', statusReason: 'credit-check-rejected' }
   const payload = {

@@ -1,6 +1,11 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { OrchestratorFeedbackResolver, type StepProps } from '@kuvo/shared-feature-orchestrator-flow'
-import { useEffect } from 'react'
+import {
+  OrchestratorContext,
+  OrchestratorFeedbackResolver,
+  type StepProps,
+} from '@kuvo/shared-feature-orchestrator-flow'
+import type { TFunction } from 'i18next'
+import { use, useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useCheckoutClosedFeedbackMap } from './useCheckoutClosedFeedbackMap'
 
@@ -8,9 +13,21 @@ import { useCheckoutClosedFeedbackMap } from './useCheckoutClosedFeedbackMap'
 export function CheckoutClosedStep({ payload }: Pick<StepProps, 'payload'>) {
   const { statusReason } = payload?.flowStepMetadata ?? {}
   const { t } = useTranslation('feature-module-checkout-closed', { keyPrefix: 'checkout-closed-feedback' })
-  const feedbackMap = useCheckoutClosedFeedbackMap()
+  // Who pays at a shop's till, by its code, has no cart to change.
+  const isAtTill = 'qrTransactionId' in use(OrchestratorContext).initialStepPayload
+  const feedbackMap = useCheckoutClosedFeedbackMap(isAtTill)
+  const textsAtTill = (reason: string) => ({
+    ...t(reason, { returnObjects: true }),
+    ...t('at-till', { returnObjects: true }),
+  })
   useEffect(() => {
     ampli.viewScreen({ screenName: 'QUICKPAY_CHECKOUT_FEEDBACK', status: statusReason })
   }, [statusReason])
-  return <OrchestratorFeedbackResolver statusTag={statusReason} feedbackMap={feedbackMap} translatorFn={t} />
+  return (
+    <OrchestratorFeedbackResolver
+      statusTag={statusReason}
+      feedbackMap={feedbackMap}
+      translatorFn={isAtTill ? (textsAtTill as unknown as TFunction) : t}
+    />
+  )
 }

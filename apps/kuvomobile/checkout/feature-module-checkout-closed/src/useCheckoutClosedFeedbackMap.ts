@@ -3,13 +3,13 @@ import { IconName } from '@kuvo/ui-kit'
 import { EventBusManager } from '@kuvo/util-event-bus'
 import { CheckoutRoutes } from '@kuvo/util-navigation'
 
-const onPrimaryPress = () =>
-  EventBusManager.emit(QUICK_PAY_RESET_TO_HOME, { screen: CheckoutRoutes.FEATURE_MODULE_CHECKOUT })
+const goToCart = () => EventBusManager.emit(QUICK_PAY_RESET_TO_HOME, { screen: CheckoutRoutes.FEATURE_MODULE_CHECKOUT })
+const goHome = () => EventBusManager.emit(QUICK_PAY_RESET_TO_HOME)
 
 const warning = (translationKey: string) =>
-  ({ iconName: IconName.Warning, iconColor: 'yellow', translationKey, onPrimaryPress }) as const
+  ({ iconName: IconName.Warning, iconColor: 'yellow', translationKey, onPrimaryPress: goToCart }) as const
 const error = (translationKey: string) =>
-  ({ iconName: IconName.Error, iconColor: 'red', translationKey, onPrimaryPress }) as const
+  ({ iconName: IconName.Error, iconColor: 'red', translationKey, onPrimaryPress: goToCart }) as const
 
 const feedbackMap: FeedbackMap = {
   DEFAULT: warning('default'),
@@ -25,5 +25,9 @@ const feedbackMap: FeedbackMap = {
   'checkout-closed-unhandled-reason': warning('checkout-closed-unhandled-reason'),
 }
 
-/** Every way on leads back to the cart. */
-export const useCheckoutClosedFeedbackMap = () => feedbackMap
+const feedbackMapAtTill = Object.fromEntries(
+  Object.entries(feedbackMap).map(([reason, entry]) => [reason, { ...entry, onPrimaryPress: goHome }]),
+) as FeedbackMap
+
+/** Every way on leads back to the cart, or home where there is none. */
+export const useCheckoutClosedFeedbackMap = (isAtTill = false) => (isAtTill ? feedbackMapAtTill : feedbackMap)

@@ -76,12 +76,13 @@ export function useQrPayment() {
     const isWanted = beginWait()
     setStage('submission')
     try {
-      const { applicationId } = await submitQrPayload({ qrPayload })
+      const { applicationId, qrTransactionId } = await submitQrPayload({ qrPayload })
       if (!isWanted()) return
       leave()
       startOrchestratorFlow({
         processId: applicationId,
         initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT,
+        initialStepPayload: { qrTransactionId },
       })
     } catch (error) {
       if (!isWanted()) return

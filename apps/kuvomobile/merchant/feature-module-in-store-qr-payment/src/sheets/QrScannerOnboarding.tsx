@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { ampli } from '@kuvo/data-access-analytics'
-import { CustomBottomSheetModal } from '@kuvo/ui-components'
+import { CloseButton, CustomBottomSheetModal } from '@kuvo/ui-components'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { borderRadius, spacing } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
@@ -76,14 +76,10 @@ function Content() {
             <StepRow icon={IconName.CreditCard} text={t('confirm')} />
           </View>
         </BottomSheetScrollView>
-        <View>
-          <Button.Primary isFullWidth onPress={onStartPress}>
-            {t('start')}
-          </Button.Primary>
-          <Button.Ghost isFullWidth onPress={onClosePress}>
-            {t('close')}
-          </Button.Ghost>
-        </View>
+        <Button.Primary isFullWidth onPress={onStartPress}>
+          {t('start')}
+        </Button.Primary>
+        <CloseButton accessibilityLabel={t('close')} onPress={onClosePress} style={styles.close} />
       </View>
     </CustomBottomSheetModal>
   )
@@ -101,7 +97,9 @@ const StepRow = ({ icon, text }: { icon: IconName; text: string }) => (
 const styles = StyleSheet.create({
   container: { flex: 1, gap: spacing[4], paddingTop: spacing[4] },
   scrollContent: { flex: 1 },
-  title: { marginBottom: spacing[6] },
+  close: { position: 'absolute', top: spacing[4], right: 0 },
+  // Clear of the cross.
+  title: { marginBottom: spacing[6], marginHorizontal: spacing[8] },
   illustration: { width: '100%', height: 196, marginBottom: spacing[6], borderRadius: borderRadius.xl },
   steps: { gap: spacing[6], marginBottom: spacing[8] },
   step: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },

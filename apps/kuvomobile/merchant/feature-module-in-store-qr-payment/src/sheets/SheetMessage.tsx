@@ -24,7 +24,7 @@ export const SheetMessage = ({ icon, tone, title, description, action, wayOut }:
         <Icon name={icon} rawColor={colors[tone][700]} />
       </View>
       <View role="alert" style={styles.words}>
-        <Text.Title variant="screen">{title}</Text.Title>
+        <Text.Title variant="section">{title}</Text.Title>
         <Text.Body variant="large" intensity="weak">
           {description}
         </Text.Body>
