@@ -1,3 +1,4 @@
+import { useDepositsAccountNavigator } from '@kuvo/feature-module-account-information'
 import { FeatureModuleDepositsAccountRoutes as Routes } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
 import * as features from './savingsFeatures'
@@ -14,6 +15,7 @@ const stacks: [name: string, component: ComponentType][] = [
 
 /** All that opens from the savings page, for the stack of a journey: from beside it, no screen would find the page. */
 export function useSavingsScreens(Stack: Navigator) {
+  const account = useDepositsAccountNavigator(Stack)
   const cards = features.useCardManagementNavigator(Stack)
   const settings = features.useSettingsAccountNavigator(Stack)
   return (
@@ -21,6 +23,7 @@ export function useSavingsScreens(Stack: Navigator) {
       {stacks.map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
+      {account()}
       {cards()}
       {settings()}
     </Stack.Group>

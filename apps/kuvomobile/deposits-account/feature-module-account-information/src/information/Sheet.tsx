@@ -1,4 +1,5 @@
-import { makeStyles, withAlpha } from '@kuvo/ui-theme'
+import { Veil } from '@kuvo/ui-primitives'
+import { elevation, makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -24,8 +25,10 @@ export function Sheet({ label, isCentred = false, onLeave, children }: SheetProp
         tabIndex={-1}
         aria-hidden
         onPress={onLeave}
-        style={styles.scrim}
-      />
+        style={StyleSheet.absoluteFill}
+      >
+        <Veil />
+      </Pressable>
       <View role="dialog" aria-modal aria-label={label} style={styles.card}>
         {children}
       </View>
@@ -34,14 +37,14 @@ export function Sheet({ label, isCentred = false, onLeave, children }: SheetProp
   )
 }
 
-const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, color, ...theme }) => ({
+const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   page: { flex: 1, justifyContent: 'flex-end', padding: theme.Spacing16 },
   centred: { justifyContent: 'center' },
-  scrim: { ...StyleSheet.absoluteFill, backgroundColor: withAlpha(color.stroke.neutral.strong, 0.5) },
   card: {
     gap: theme.Spacing16,
     padding: theme.Spacing24,
     borderRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],
+    boxShadow: elevation.sheet,
   },
 }))

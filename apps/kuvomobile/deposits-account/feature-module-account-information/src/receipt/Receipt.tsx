@@ -4,7 +4,7 @@ import { useAuth } from '@kuvo/shared-state'
 import { Logo } from '@kuvo/ui-components-mobile'
 import { MorningWall } from '@kuvo/ui-icons'
 import { Tag, Text } from '@kuvo/ui-kit'
-import { elevation, fontSize, makeStyles, textStyleOf } from '@kuvo/ui-theme'
+import { elevation, fontSize, makeStyles, surface, textStyleOf } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { Scallops } from './Scallops'
@@ -25,42 +25,40 @@ export function Receipt({ summary, section }: GetTransactionDetailQuery['getTran
   )
   const styles = useStyles()
   return (
-    <View>
-      <View style={styles.paper}>
-        <MorningWall ground={styles.paper.backgroundColor} />
-        <View style={styles.row}>
-          <Logo.CF size="sm" />
-          <Tag type="success" label={t('approved')} />
-        </View>
-        <View>
-          {summary.subtitle ? (
-            <Text.Body variant="large" intensity="weak">
-              {summary.subtitle}
-            </Text.Body>
-          ) : null}
-          <Text.Title>{summary.title}</Text.Title>
-        </View>
-        <CurrencyV2.Display formatted={summary.amount.formatted} style={styles.hero} />
-        <View>
-          {[...own, ...further]
-            .filter(({ value }) => value)
-            .map(({ label, value }) => (
-              <View key={label} style={[styles.row, styles.fact]}>
-                <Text.Body variant="large" intensity="weak">
-                  {label}
-                </Text.Body>
-                <Text.Title variant="body" align="right">
-                  {value}
-                </Text.Title>
-              </View>
-            ))}
-        </View>
-        <View style={styles.row}>
-          <SFCLogo style={styles.supervisor} />
-          <FogafinLogo style={styles.insurer} />
-        </View>
+    <View style={styles.paper}>
+      <MorningWall ground={styles.paper.backgroundColor} />
+      <View style={styles.row}>
+        <Logo.CF size="sm" />
+        <Tag type="success" label={t('approved')} />
       </View>
-      <Scallops color={styles.paper.backgroundColor} />
+      <View>
+        {summary.subtitle ? (
+          <Text.Body variant="large" intensity="weak">
+            {summary.subtitle}
+          </Text.Body>
+        ) : null}
+        <Text.Title>{summary.title}</Text.Title>
+      </View>
+      <CurrencyV2.Display formatted={summary.amount.formatted} style={styles.hero} />
+      <View>
+        {[...own, ...further]
+          .filter(({ value }) => value)
+          .map(({ label, value }) => (
+            <View key={label} style={[styles.row, styles.fact]}>
+              <Text.Body variant="large" intensity="weak">
+                {label}
+              </Text.Body>
+              <Text.Title variant="body" align="right">
+                {value}
+              </Text.Title>
+            </View>
+          ))}
+      </View>
+      <View style={styles.row}>
+        <SFCLogo style={styles.supervisor} />
+        <FogafinLogo style={styles.insurer} />
+      </View>
+      <Scallops ground={surface.canvas} />
     </View>
   )
 }

@@ -15,6 +15,7 @@ import {
   ProductLamp,
   ProductPhone,
   SceneCloud,
+  SceneDoor,
   SceneIdCard,
   SceneLetter,
   SceneLock,
@@ -29,7 +30,7 @@ import { View } from 'react-native'
 import { Note, Row, Section } from '../Section'
 
 const products = [ProductFridge, ProductHeadphones, ProductPhone, ProductArmchair, ProductLamp]
-const scenes = [SceneWindow, ScenePlant, SceneCloud, SceneSunrise, SceneLetter, SceneLock, SceneIdCard]
+const scenes = [SceneWindow, ScenePlant, SceneCloud, SceneSunrise, SceneLetter, SceneLock, SceneIdCard, SceneDoor]
 
 export default function IconsPage() {
   const styles = useStyles()
