@@ -34,10 +34,10 @@ async function begin(reference: string) {
     { isAnother: true },
   )
 }
-const open = () =>
+const open = (isLoggedIn = true) =>
   renderScreen(Outcomes, {
     reducers: { lending: lendingStore },
-    state: { auth: { id: 'ana', role: UserRole.CLIENT_USER } },
+    state: { auth: { isLoggedIn, id: 'ana', role: UserRole.CLIENT_USER } },
   })
 const told = () => screen.findByText(/^Tu pago .* ya entró$/)
 
@@ -52,6 +52,14 @@ test('two payments that arrived at once are both told', async () => {
   expect(await told()).toBeOnTheScreen()
   await fireEvent.press(screen.getByTestId('snackbar-dismiss'))
   await waitFor(() => expect(screen.queryByText(/ya entró$/)).toBeNull())
+})
+
+test('nothing is told before somebody has finished their login', async () => {
+  await begin('r1')
+  statuses.set('r1', 'APPROVED')
+  await open(false)
+  await act(settled)
+  expect(server.requests).toHaveLength(0)
 })
 
 test('with nothing open a start asks for nothing', async () => {
