@@ -15,7 +15,7 @@ interface SnackbarContentProps {
 export const SnackbarContent = memo(function SnackbarContent({ item, onDismiss }: SnackbarContentProps) {
   const { uiKit } = useTheme()
   const styles = useStyles()
-  const { description, actionLabel, onAction, dismissible = true, loading = false } = item
+  const { description, actionLabel, onAction, dismissible = true, loading = false, mustBeSeen = false } = item
 
   function act() {
     onAction?.()
@@ -27,10 +27,20 @@ export const SnackbarContent = memo(function SnackbarContent({ item, onDismiss }
       testID="snackbar-container"
       role="status"
       aria-live="polite"
-      style={[styles.container, loading && styles.withLoader, dismissible && styles.withClose]}
+      style={[
+        styles.container,
+        loading && styles.withLoader,
+        dismissible && styles.withClose,
+        mustBeSeen && styles.high,
+      ]}
     >
       {loading && <Loader size="xs" onDark />}
-      <Text.Body testID="snackbar-description" intensity="300" numberOfLines={1} style={styles.description}>
+      <Text.Body
+        testID="snackbar-description"
+        intensity="300"
+        numberOfLines={mustBeSeen ? 3 : 1}
+        style={styles.description}
+      >
         {description}
       </Text.Body>
       {actionLabel ? (
@@ -78,6 +88,8 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
   },
   withLoader: { paddingLeft: spacing[3] },
   withClose: { paddingRight: spacing[3] },
+  // News that wait for their reader are read to the end.
+  high: { paddingVertical: spacing[3] },
   description: { flex: 1 },
   divider: { width: 1, height: spacing[5], backgroundColor: colors.neutral[700] },
   button: {
