@@ -60,6 +60,12 @@ async function until(check: () => Promise<boolean>) {
   while (!(await check())) await new Promise((done) => setTimeout(done, 20))
 }
 
+test('a paused credit line has no advance to offer', async () => {
+  const phone = sandbox.phone()
+  await phone.logIn(await sandbox.newPerson('carlos', { creditLineState: 'FROZEN' }))
+  expect((await creditOf(phone)).rejectionReason).toBe('NOT_ELIGIBLE')
+})
+
 test('an application becomes one loan, however often and with whichever account it is confirmed', async () => {
   const { phone, person, id, before, tellDevice } = await apply()
   expect(await send(phone, 'createCashAdvanceApplication', { clientId: person.id })).toBe('NOT_ELIGIBLE')

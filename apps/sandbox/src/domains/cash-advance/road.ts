@@ -39,9 +39,11 @@ export type AdvanceProcess = Process<Advance>
 export const standingOf = (person: Person) =>
   person.cashAdvance === 'AVAILABLE' && mostFor(person) < LEAST ? 'NOT_ELIGIBLE' : person.cashAdvance
 
-/** Nobody borrows more than their credit line has left. */
-export const mostFor = (person: Person) =>
-  Math.min(MOST, cupoOf(person, stateOf(lendingState, person).loans).remainingBalance)
+/** Nobody borrows more than their credit line has left, and nothing while it can't be used. */
+export function mostFor(person: Person) {
+  const { state, remainingBalance } = cupoOf(person, stateOf(lendingState, person).loans)
+  return state.value === 'AVAILABLE' ? Math.min(MOST, remainingBalance) : 0
+}
 
 /** Their latest advance, if there was one. */
 export const lentTo = (person: Person) =>

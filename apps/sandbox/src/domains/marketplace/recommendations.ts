@@ -43,7 +43,7 @@ const shopWindow = (item: Store, context: Context) => ({
 
 /** Searches in the marketing team's words. */
 const entries = [
-  { id: 'phones', name: 'Celulares para <b>estrenar en cuotas</b>', ...searchIn([], 'celular') },
+  { id: 'phones', name: 'Celulares para <b>estrenar hoy</b>', ...searchIn([], 'celular') },
   { id: 'gifts', name: 'Regalos de <b>hasta $ 100.000</b>', ...searchIn([{ key: 'max-price', value: '100000' }]) },
   {
     id: 'house',
