@@ -15,7 +15,11 @@ const address = {
   neighborhood: 'El Poblado',
 }
 const places = [
-  { id: 'one', formattedAddress: 'Calle 10 # 43-12, Medellín', address },
+  {
+    id: 'one',
+    formattedAddress: 'Calle 10 # 43-12, Medellín',
+    address: { ...address, street: { ...address.street, __typename: 'FoundPlaceStreet' } },
+  },
   { id: 'nameless', formattedAddress: null, address: null },
 ]
 

@@ -1,9 +1,10 @@
 import type { FindPlacesQuery } from '@kuvo/shared-bff-util-documents'
 
 type Place = FindPlacesQuery['findPlaces'][number]
+type Address = ReturnType<typeof addressOf>
 
 /** A found place, ready to be a row. Without an address it has none of that address's fields. */
-export type AddressAutocompleteSuggestionsType = Partial<Omit<NonNullable<Place['address']>, '__typename'>> & {
+export type AddressAutocompleteSuggestionsType = Partial<Address> & {
   googlePlaceApiId: string
   formattedAddress?: string | null
   title: string
@@ -15,16 +16,16 @@ export function toSuggestion({ id, formattedAddress, address }: Place): AddressA
   const title = formattedAddress || ''
   return {
     googlePlaceApiId: id,
-    ...(address && {
-      street: address.street,
-      country: address.country,
-      department: address.department,
-      municipality: address.municipality,
-      neighborhood: address.neighborhood,
-    }),
+    ...(address && addressOf(address)),
     formattedAddress,
     title,
     name: title,
     description: `${address?.municipality ?? ''} - ${address?.department ?? ''}`.trim(),
   }
+}
+
+/** Field by field: forms send it on, and no input takes the client's own marks in an answer. */
+function addressOf({ street, country, department, municipality, neighborhood }: NonNullable<Place['address']>) {
+  const { principal, secondary, additional } = street ?? {}
+  return { street: { principal, secondary, additional }, country, department, municipality, neighborhood }
 }
