@@ -19,7 +19,7 @@ test('a customer finds what is theirs in the profile, and the way back from each
   await button(page, 'Tus documentos').click()
   await button(page, 'Volver').click()
   await page.getByRole('button', { name: /^Cuenta de ahorros/ }).click()
-  await expect(heading(page, 'Cuenta de ahorros')).toBeVisible()
+  await expect(heading(page, 'Movimientos')).toBeVisible()
   await button(page, 'Volver').click()
 
   await button(page, 'Tus favoritos').click()

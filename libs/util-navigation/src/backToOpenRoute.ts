@@ -13,7 +13,11 @@ export const backToOpenRoute =
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction: (state, action, options) =>
-      original.getStateForAction(state, isOpenNavigate(action) ? withPop(withScreen(action, inside)) : action, options),
+      original.getStateForAction(
+        state,
+        isOpenNavigate(action) ? withPop(withScreen(action, inside, state.routeNames)) : action,
+        options,
+      ),
   })
 
 const isOpenNavigate = ({ type, payload }: NavigationAction) =>
@@ -24,9 +28,11 @@ const withPop = <Action extends NavigationAction>(action: Action) => ({
   payload: { ...action.payload, pop: true },
 })
 
-function withScreen<Action extends NavigationAction>(action: Action, inside: Inside): Action {
+function withScreen<Action extends NavigationAction>(action: Action, inside: Inside, own: readonly string[]): Action {
   const { name: screen, params } = action.payload as { name: string; params?: object }
   const name = Object.keys(inside).find((outer) => inside[outer]?.includes(screen))
-  if (!name) return action
-  return withScreen({ ...action, payload: { ...action.payload, name, params: { screen, params } } }, inside)
+  // A tab and a stack may share their name: whoever names a screen in it means the stack.
+  const isStack = own.includes(screen) && params && 'screen' in params
+  if (!name || isStack) return action
+  return withScreen({ ...action, payload: { ...action.payload, name, params: { screen, params } } }, inside, own)
 }

@@ -26,7 +26,7 @@ function Screen() {
   return <Text>{route.name}</Text>
 }
 
-const Root = createKuvoStackNavigator({ GROUP: ['SECOND'] })
+const Root = createKuvoStackNavigator({ GROUP: ['SECOND'], PAGE: ['POCKETS'] })
 const Group = createKuvoStackNavigator()
 const GroupScreens = () => (
   <Group.Navigator>
@@ -43,6 +43,8 @@ const open = (props = {}) =>
         <Root.Screen name="DETAIL" component={Screen} />
         <Root.Screen name="SHEET" component={Screen} options={{ presentation: 'transparentModal' }} />
         <Root.Screen name="GROUP" component={GroupScreens} />
+        <Root.Screen name="PAGE" component={Screen} />
+        <Root.Screen name="POCKETS" component={Screen} />
       </Root.Navigator>
     </NavigationContainer>,
   )
@@ -81,6 +83,14 @@ test('a route inside another screen is found by its name', async () => {
   await act(() => navigation.navigate('SECOND', { id: '3' }))
   expect(params).toEqual({ id: '3' })
   expect(navigation.getParent()?.getState().routes).toHaveLength(2)
+})
+
+test('of a tab and a stack that share their name, the stack is meant by who names a screen in it', async () => {
+  await open()
+  await act(() => navigation.navigate('POCKETS', { screen: 'ONE' }))
+  expect(params).toEqual({ screen: 'ONE' })
+  await act(() => navigation.navigate('POCKETS'))
+  expect(params).toEqual({ screen: 'POCKETS' })
 })
 
 test('in a browser a covered screen rests without ending, and one behind a transparent screen does not rest', async () => {

@@ -1,8 +1,8 @@
 import { Categories, Filters, SearchAndResults, SuggestionsForYou } from '@kuvo/feature-module-client-shop'
+import { EducationalBanner } from '@kuvo/feature-module-credit-explainers'
 import { BalanceScreen } from './credits/BalanceScreen'
-import { EducationalBanner } from './educational/EducationalBanner'
 import { Home } from './home/Home'
-import { Onboarding } from './onboarding/Onboarding'
+import { Onboarding } from './Onboarding'
 
 /** The journey's own screens. Each is evaluated when it is first opened. */
 export const AuthenticatedScreens = {

@@ -2,7 +2,12 @@ import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestr
 import { BillPaymentsNavigator } from '@kuvo/feature-module-bill-payments'
 import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
 import { marketplaceRoutes } from '@kuvo/feature-module-client-shop'
-import { DepositsAccount, useSavingsScreens } from '@kuvo/feature-module-deposits-account'
+import {
+  DepositsAccount,
+  insideSavings,
+  useAccountKeeper,
+  useSavingsScreens,
+} from '@kuvo/feature-module-deposits-account'
 import {
   BenefitsModuleNavigation,
   CashAdvanceEducationalScreen,
@@ -10,6 +15,7 @@ import {
   RepaymentProvider,
 } from '@kuvo/feature-module-lending'
 import { createPurchasesScreens } from '@kuvo/feature-module-purchases'
+import { OnboardingContext, useOnboarding } from '@kuvo/shared-feature-introduction'
 import { UserRole, useAuth } from '@kuvo/shared-state'
 import {
   beginsAt,
@@ -27,7 +33,6 @@ import {
 } from '@kuvo/util-navigation'
 import { Fragment, useState } from 'react'
 import { AuthenticatedScreens } from './AuthenticatedScreens'
-import { OnboardingContext, useOnboarding } from './onboarding/OnboardingContext'
 import { purchaseRoutes } from './purchaseRoutes'
 import { repaymentRoutes } from './repayment/repaymentRoutes'
 import { TabNavigator } from './tabs/TabNavigator'
@@ -44,6 +49,7 @@ const Stack = createKuvoStackNavigator({
     FeatureModuleLendingRoutes.CREDITS,
   ],
   [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes,
+  ...insideSavings,
   ...insideCheckout,
 })
 
@@ -87,44 +93,49 @@ const stepLayout =
     return beginning ? beginsAt(beginning)({ route, children: screen }) : screen
   }
 
-const TabsAndScreens = () => (
-  <RepaymentProvider>
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
-      <Stack.Screen name={BALANCE} getComponent={() => AuthenticatedScreens.BalanceScreen} />
-      <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
-      <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={DepositsAccount} />
-      {useSavingsScreens(Stack)}
-      <Stack.Screen
-        name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER}
-        getComponent={() => AuthenticatedScreens.EducationalBanner}
-      />
-      <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
-      <Stack.Screen name={FeatureModuleBillPaymentsRoutes.BILL_PAYMENTS} getComponent={() => BillPaymentsNavigator} />
-      <Stack.Screen
-        name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL}
-        component={CashAdvanceEducationalScreen}
-        layout={fromHome}
-      />
-      <Stack.Screen
-        name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_STATUS}
-        component={CashAdvanceStatusScreen}
-        layout={fromHome}
-      />
-      {createOrchestratorJourneyScreens(Stack)}
-      {createPurchasesScreens(Stack)}
-      {Object.values(BenefitsRoutesNavigator).map((name) => (
+function TabsAndScreens() {
+  const savingsScreens = useSavingsScreens(Stack)
+  const { accountKeeper, screenListeners } = useAccountKeeper()
+  return (
+    <RepaymentProvider>
+      {accountKeeper}
+      <Stack.Navigator screenOptions={{ headerShown: false }} screenListeners={screenListeners}>
+        <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
+        <Stack.Screen name={BALANCE} getComponent={() => AuthenticatedScreens.BalanceScreen} />
+        <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
+        <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={DepositsAccount} />
+        {savingsScreens}
         <Stack.Screen
-          key={name}
-          name={name}
-          component={BenefitsModuleStackNavigator}
-          layout={fromBenefits}
-          options={{ gestureEnabled: false }}
+          name={FeatureJourneyAuthenticatedCfRoutes.EDUCATIONAL_BANNER}
+          getComponent={() => AuthenticatedScreens.EducationalBanner}
         />
-      ))}
-      {[...repaymentRoutes, ...purchaseRoutes].map(([name, getComponent, beginning]) => (
-        <Stack.Screen key={name} name={name} getComponent={getComponent} layout={stepLayout(beginning)} />
-      ))}
-    </Stack.Navigator>
-  </RepaymentProvider>
-)
+        <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
+        <Stack.Screen name={FeatureModuleBillPaymentsRoutes.BILL_PAYMENTS} getComponent={() => BillPaymentsNavigator} />
+        <Stack.Screen
+          name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_EDUCATIONAL}
+          component={CashAdvanceEducationalScreen}
+          layout={fromHome}
+        />
+        <Stack.Screen
+          name={CashAdvanceRoutesNavigator.FEATURE_MODULE_LENDING_CASH_ADVANCE_STATUS}
+          component={CashAdvanceStatusScreen}
+          layout={fromHome}
+        />
+        {createOrchestratorJourneyScreens(Stack)}
+        {createPurchasesScreens(Stack)}
+        {Object.values(BenefitsRoutesNavigator).map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={BenefitsModuleStackNavigator}
+            layout={fromBenefits}
+            options={{ gestureEnabled: false }}
+          />
+        ))}
+        {[...repaymentRoutes, ...purchaseRoutes].map(([name, getComponent, beginning]) => (
+          <Stack.Screen key={name} name={name} getComponent={getComponent} layout={stepLayout(beginning)} />
+        ))}
+      </Stack.Navigator>
+    </RepaymentProvider>
+  )
+}

@@ -63,12 +63,12 @@ test.each<[string, string | null, object, string[]]>([
     expect(screen.queryByText(product)).toBeNull()
 })
 
-test.each([
-  ['a saver', SaversMain, 'FEATURE_MODULE_DEPOSITS_SETTINGS'],
-  ['a customer', CustomersMain, 'FEATURE_MODULE_DEPOSITS_ACCOUNT'],
-])('%s whose savings couldn’t be looked up asks again, and finds them', async (_, Main, route) => {
+test('a saver whose savings couldn’t be looked up asks again, and finds them', async () => {
   server.graphql('GetDepositsAccount', server.drop)
-  const { place } = await open(Main, { state: { auth: { isLoggedIn: true } }, others: { [route]: Place } })
+  const { place } = await open(SaversMain, {
+    state: { auth: { isLoggedIn: true } },
+    others: { FEATURE_MODULE_DEPOSITS_SETTINGS: Place },
+  })
   await screen.findByText('No pudimos consultar tus ahorros')
 
   const answer = server.hold({ getDepositsAccount: { accountDetail: { accountId: 'a-1' } } })
@@ -77,7 +77,7 @@ test.each([
   expect(await screen.findByRole('button', { name: /^No pudimos/, busy: true })).toBeOnTheScreen()
   await act(answer.release)
   await press('Cuenta de ahorros')
-  await waitFor(() => expect(place()).toBe(route))
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_SETTINGS'))
 })
 
 test('a row that leads nowhere is no button; who presses it all the same is counted', async () => {
@@ -130,8 +130,7 @@ test('a row tells its section, then leads on; the way out clears the credit befo
   )
 })
 
-test('whoever has savings beside a credit finds the way to them', async () => {
-  savings('a-1')
+test('every customer finds their savings, or the way to have some', async () => {
   const { place } = await open(CustomersMain, {
     state: { auth: { isLoggedIn: true, role: 'CLIENT_USER' } },
     others: { FEATURE_MODULE_DEPOSITS_ACCOUNT: Place },
@@ -141,7 +140,6 @@ test('whoever has savings beside a credit finds the way to them', async () => {
 })
 
 test('an app that is far behind says so, and leads to the store', async () => {
-  savings(null)
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()
   const updateUrl = 'https://store.example/kuvo'
   const appVersion = { isLoading: false, appVersionUser: '1.9.2', lastStoreAppVersion: '1.10.0', updateUrl }
@@ -155,7 +153,6 @@ test('an app that is far behind says so, and leads to the store', async () => {
 })
 
 test('a store page that can’t be opened leaves no dead button', async () => {
-  savings(null)
   jest.spyOn(console, 'error').mockImplementation()
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'))
   const appVersion = { appVersionUser: '1.9', lastStoreAppVersion: '1.10', updateUrl: 'https://store.example/kuvo' }

@@ -1,10 +1,7 @@
 // What the savings features bring to the savings page and to both journeys. Whoever builds one changes the lines below
 // its heading and no others, so that several people can work here at once; the README beside `src` shows how.
 
-import { lazyScreen } from '@kuvo/util-navigation'
 import { toCome } from './toCome/toCome'
-
-export const DepositsAccount = lazyScreen(() => import('./DepositsAccount'), 'DepositsAccount')
 
 // ---- Opening an account: its stack, and the way in, which goes on with an opening that has begun
 

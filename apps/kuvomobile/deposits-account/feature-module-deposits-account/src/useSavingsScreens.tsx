@@ -15,6 +15,8 @@ const stacks: [name: string, component: ComponentType][] = [
 
 /** All that opens from the savings page, for the stack of a journey: from beside it, no screen would find the page. */
 export function useSavingsScreens(Stack: Navigator) {
+  // The compiler takes the groups below for components: each counts on being called at every drawing.
+  'use no memo'
   const account = useDepositsAccountNavigator(Stack)
   const cards = features.useCardManagementNavigator(Stack)
   const settings = features.useSettingsAccountNavigator(Stack)

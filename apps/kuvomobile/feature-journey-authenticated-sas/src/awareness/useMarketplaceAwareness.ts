@@ -1,5 +1,6 @@
 import { useAppSelector } from '@kuvo/feature-module-lending'
 import { useInterestFree, useZeroPercentClients } from '@kuvo/shared-feature-benefits'
+import { useOnboardingContext } from '@kuvo/shared-feature-introduction'
 import {
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes as Routes,
@@ -8,7 +9,6 @@ import {
 import { useFocusEffect } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { useCallback, useEffect, useState } from 'react'
-import { useOnboardingContext } from '../onboarding/OnboardingContext'
 import { keepRecord, readRecord } from './record'
 import { isRecentVisit, type MarketplaceAwarenessState, shouldShowTooltip } from './shouldShowTooltip'
 

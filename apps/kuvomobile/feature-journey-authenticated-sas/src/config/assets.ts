@@ -1,6 +1,7 @@
+import { wallet } from '@kuvo/shared-feature-introduction'
+
 export const AuthenticatedAssets = {
-  OnboardLogo: require('./assets/onboarding/onboarding-logo.png'),
-  Onboard01: require('./assets/onboarding/onboarding-page-01.png'),
+  Onboard01: wallet,
   Onboard02: require('./assets/onboarding/onboarding-page-02.png'),
   Onboard03: require('./assets/onboarding/onboarding-page-03.png'),
 }

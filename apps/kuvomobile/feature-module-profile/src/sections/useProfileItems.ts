@@ -6,7 +6,6 @@ import {
 } from '@kuvo/util-navigation'
 import { PROFILE_EVENTS } from './PROFILE_EVENTS'
 import { useLogoutSection } from './useLogoutSection'
-import { useSavingsItems } from './useSavingsItems'
 import { useSection } from './useSection'
 import { useShopActions } from './useShopActions'
 
@@ -22,9 +21,6 @@ export function useProfileItems() {
   const help = useSection('HELP', 'main.help')
   const legal = useSection('LEGAL', 'main.legal')
   const logout = useLogoutSection()
-  const savingsItems = useSavingsItems(
-    products.item('savings', () => navigate(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS)),
-  )
 
   const purchasesItem = shop.item('purchases', openPurchases)
   const documentsItem = shop.item('documents', () => {
@@ -58,7 +54,8 @@ export function useProfileItems() {
       shop.item('favorites', openFavorites),
     ],
     allOptionsList: [
-      ...(savingsItems.length > 0 ? [products.section(...savingsItems)] : []),
+      // Whoever has no savings can open an account there.
+      products.section(products.item('savings', () => navigate(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS))),
       account.section(
         account.item('security', () => navigate(Routes.FEATURE_MODULE_PROFILE_SECURITY_AND_PRIVACY)),
         account.item('communications', () => navigate(Routes.FEATURE_MODULE_PROFILE_COMMUNICATION_PREFERENCES)),

@@ -1,31 +1,34 @@
 import { Button, Image, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
-import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { AuthenticatedAssets } from '../config/assets'
+import { logo } from './pictures'
 
-export function NonKuvoPlusOnboarding({ action }: { action: () => void }) {
-  const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'onboarding.non-kuvo-plus' })
+interface NonKuvoPlusOnboardingProps {
+  translate: (key: string) => string
+  action: () => void
+}
+
+export function NonKuvoPlusOnboarding({ translate, action }: NonKuvoPlusOnboardingProps) {
   const styles = useStyles()
   const insets = useSafeAreaInsets()
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
       <ScrollView contentContainerStyle={styles.column}>
-        <Image source={AuthenticatedAssets.OnboardLogo} contentFit="contain" style={styles.logo} />
+        <Image source={logo} contentFit="contain" style={styles.logo} />
         <Typography variant="HeadlineLgStrong" color="ColorTextInvertDefault" role="heading">
-          {t('title')}
+          {translate('non-kuvo-plus.title')}
         </Typography>
         <Typography variant="BodyMdDefault" color="ColorTextInvertDefault">
-          {t('description')}
+          {translate('non-kuvo-plus.description')}
         </Typography>
         <Typography variant="BodyMdDefault" color="ColorTextInvertDefault">
-          {t('description-2')}
+          {translate('non-kuvo-plus.description-2')}
         </Typography>
       </ScrollView>
       <View style={[styles.bottom, { paddingBottom: Math.max(insets.bottom, 38) }]}>
         <Button colorScheme="white" style={styles.button} onPress={action}>
-          {t('action')}
+          {translate('non-kuvo-plus.action')}
         </Button>
       </View>
     </View>

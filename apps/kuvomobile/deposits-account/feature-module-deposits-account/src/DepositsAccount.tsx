@@ -1,3 +1,0 @@
-import { ToComeScreen } from './toCome/ToComeScreen'
-
-export const DepositsAccount = () => <ToComeScreen feature="account" />

@@ -1,0 +1,52 @@
+import { usePendingNotifications } from '@kuvo/shared-feature-deposits-account'
+import { useRefetchOnReturn } from '@kuvo/shared-hooks'
+import { makeStyles } from '@kuvo/ui-theme'
+import type { ComponentType } from 'react'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { notificationCards } from '../savingsFeatures'
+
+const GAP = 16
+
+export function useNotificationCardDimensions(count: number) {
+  const { width } = useWindowDimensions()
+  const cardWidth = Math.round(width * (count > 1 ? 0.85 : 0.9))
+  return { cardWidth, centerPadding: Math.round((width - cardWidth - GAP) / 2), snapInterval: cardWidth + GAP }
+}
+
+const hasCards = Object.keys(notificationCards).length > 0
+
+/** The payments and codes that wait for the account's owner, one card each. */
+export function NotificationCenter() {
+  const { data, isFetched, refetch } = usePendingNotifications({ enabled: hasCards })
+  // Whoever comes back from one has settled it.
+  useRefetchOnReturn(() => isFetched && refetch())
+  const shown = (data?.getPendingNotifications ?? []).flatMap((notification) => {
+    const Card = notificationCards[notification.__typename] as ComponentType<{ notification: typeof notification }>
+    return Card ? [{ notification, Card }] : []
+  })
+  const { cardWidth, centerPadding, snapInterval } = useNotificationCardDimensions(shown.length)
+  const styles = useStyles()
+  if (shown.length === 0) return null
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      decelerationRate="fast"
+      snapToInterval={snapInterval}
+      style={styles.scroller}
+      contentContainerStyle={[styles.row, { paddingHorizontal: centerPadding }]}
+    >
+      {shown.map(({ notification, Card }) => (
+        <View key={notification.id} style={{ width: cardWidth }}>
+          <Card notification={notification} />
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+const useStyles = makeStyles((theme) => ({
+  // From edge to edge of the phone.
+  scroller: { marginHorizontal: -theme.Spacing24 },
+  row: { gap: GAP },
+}))

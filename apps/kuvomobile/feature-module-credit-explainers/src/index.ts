@@ -1,0 +1,2 @@
+// The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { EducationalBanner } from './EducationalBanner'
