@@ -1,34 +1,72 @@
 import { createOrchestratorJourneyScreens } from '@kuvo/feature-journey-orchestrator'
 import { CheckoutModuleNavigator, insideCheckout } from '@kuvo/feature-module-checkout'
-import { MarketplaceNavigator, marketplaceRoutes } from '@kuvo/feature-module-client-shop'
-import { DepositsAccount, useSavingsScreens } from '@kuvo/feature-module-deposits-account'
+import { marketplaceRoutes } from '@kuvo/feature-module-client-shop'
+import { AccountKeeper, insideSavings, useSavingsScreens } from '@kuvo/feature-module-deposits-account'
 import { createPurchasesScreens } from '@kuvo/feature-module-purchases'
+import { OnboardingContext, useOnboarding } from '@kuvo/shared-feature-introduction'
 import {
+  beginsAt,
   CheckoutRoutes,
   createKuvoStackNavigator,
-  FeatureJourneyAuthenticatedCfRoutes,
+  FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes,
+  FeatureModuleQrScannerRoutes,
   FeatureProfileRoutes,
-  lazyScreen,
+  FeatureJourneyAuthenticatedCfRoutes as Routes,
 } from '@kuvo/util-navigation'
-import { HomeScreen } from './home/HomeScreen'
+import { AuthenticatedFcScreens } from './AuthenticatedFcScreens'
+import { TabNavigator } from './TabNavigator'
 
+// Both journeys keep these in the same places, so that links and ways home find them.
+const { TAB_NAVIGATOR, ONBOARDING } = FeatureJourneyAuthenticatedSasRoutes
 const { FEATURE_MODULE_MARKETPLACE_MAIN } = FeatureMarketplaceRoutes
 
-const Stack = createKuvoStackNavigator({ [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes, ...insideCheckout })
+const Stack = createKuvoStackNavigator({
+  [TAB_NAVIGATOR]: [
+    Routes.HOME,
+    Routes.DEPOSITS,
+    FEATURE_MODULE_MARKETPLACE_MAIN,
+    FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN,
+  ],
+  [FEATURE_MODULE_MARKETPLACE_MAIN]: marketplaceRoutes,
+  ...insideSavings,
+  ...insideCheckout,
+})
 
-const Profile = lazyScreen(() => import('./profile/Profile'), 'Profile')
+/** What a saver sees: an introduction once, then the tabs and what opens over them. */
+export function FeatureJourneyAuthenticatedFCStackNavigator() {
+  const { isOnboarded, ...onboarding } = useOnboarding()
+  if (isOnboarded === undefined) return null
+  return <OnboardingContext value={onboarding}>{isOnboarded ? <TabsAndScreens /> : <Introduction />}</OnboardingContext>
+}
 
-/** What a saver sees: for now a plain home, their profile, and the shop. */
-export const FeatureJourneyAuthenticatedFCStackNavigator = () => (
+const Introduction = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.HOME} component={HomeScreen} />
-    <Stack.Screen name={FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN} component={Profile} />
-    <Stack.Screen name={FEATURE_MODULE_MARKETPLACE_MAIN} getComponent={() => MarketplaceNavigator} />
-    <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
-    <Stack.Screen name={FeatureJourneyAuthenticatedCfRoutes.DEPOSITS} component={DepositsAccount} />
-    {useSavingsScreens(Stack)}
-    {createOrchestratorJourneyScreens(Stack)}
-    {createPurchasesScreens(Stack)}
+    <Stack.Screen name={ONBOARDING} getComponent={() => AuthenticatedFcScreens.Onboarding} />
   </Stack.Navigator>
 )
+
+/** The camera reads a code for the home's button. */
+const fromHome = beginsAt()
+
+function TabsAndScreens() {
+  const savingsScreens = useSavingsScreens(Stack)
+  return (
+    <>
+      <AccountKeeper />
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={TAB_NAVIGATOR} component={TabNavigator} />
+        <Stack.Screen name={Routes.EDUCATIONAL_BANNER} getComponent={() => AuthenticatedFcScreens.EducationalBanner} />
+        <Stack.Screen
+          name={FeatureModuleQrScannerRoutes.FEATURE_MODULE_QR_SCANNER_CAMERA}
+          getComponent={() => AuthenticatedFcScreens.QrScanner}
+          layout={fromHome}
+        />
+        <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
+        {savingsScreens}
+        {createOrchestratorJourneyScreens(Stack)}
+        {createPurchasesScreens(Stack)}
+      </Stack.Navigator>
+    </>
+  )
+}

@@ -11,7 +11,7 @@ const legalTerms = {
 
 const context = { useIncentivesTemplateRender }
 
-function SettingsCF() {
+export function SettingsCF() {
   const { allOptionsList } = FeatureProfileHooks.useProfileCFItems()
   return <ProfileScreens.SettingsCF optionsList={allOptionsList} context={context} />
 }

@@ -1,6 +1,13 @@
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { useEnter } from '@kuvo/shared-state'
-import { BaseCard, CFLayout, NavbarBottomPadding, Touchable } from '@kuvo/ui-components'
+import {
+  BaseCard,
+  CFLayout,
+  LegalDisclosure,
+  NavbarBottomPadding,
+  ProductCardWrapper,
+  Touchable,
+} from '@kuvo/ui-components'
 import { ProductPhone, ScenePlant } from '@kuvo/ui-icons'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles, useTheme } from '@kuvo/ui-theme'
@@ -11,8 +18,6 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { Dashboard } from './fragments/Dashboard'
 import { HeaderLogin } from './fragments/HeaderLogin'
-import { LegalDisclosure } from './fragments/LegalDisclosure'
-import { ProductCardWrapper } from './fragments/ProductCardWrapper'
 
 /** Both companies' products, for whoever has none yet. */
 export function HomeCF() {

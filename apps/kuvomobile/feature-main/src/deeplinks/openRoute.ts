@@ -1,4 +1,9 @@
-import { FeatureJourneyAuthenticatedSasRoutes, FeatureJourneyGuestRoutes, toTarget } from '@kuvo/util-navigation'
+import {
+  FeatureJourneyAuthenticatedCfRoutes,
+  FeatureJourneyAuthenticatedSasRoutes,
+  FeatureJourneyGuestRoutes,
+  toTarget,
+} from '@kuvo/util-navigation'
 import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native'
 import { findRoute, type Route } from './route'
 
@@ -46,7 +51,12 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
   }
 }
 
-const journeys: string[] = [FeatureJourneyAuthenticatedSasRoutes.JOURNEY, FeatureJourneyGuestRoutes.JOURNEY]
+const journeys: string[] = [
+  FeatureJourneyAuthenticatedSasRoutes.JOURNEY,
+  FeatureJourneyAuthenticatedCfRoutes.JOURNEY,
+  FeatureJourneyGuestRoutes.JOURNEY,
+]
+// Savers have theirs under the credit customers' name.
 const introductions: string[] = [FeatureJourneyAuthenticatedSasRoutes.ONBOARDING, FeatureJourneyGuestRoutes.ONBOARDING]
 
 const journeyIn = (state: NavigationState | undefined) => state?.routes.find(({ name }) => journeys.includes(name))

@@ -80,7 +80,7 @@ function Empty() {
 export const UiStates = { Optimal, Empty }
 
 const useStyles = makeStyles(({ uiKit: { borderRadius }, ...theme }) => ({
-  container: { width: '100%', aspectRatio: 0.81, maxHeight: 230 },
+  container: { width: '100%', aspectRatio: 0.81, minHeight: 176, maxHeight: 230 },
   card: {
     flex: 1,
     justifyContent: 'center',

@@ -24,6 +24,7 @@ export interface JourneyTab {
   icon: [IconName, IconName] | ((place: Place) => ReactNode)
   /** Read at the first visit. */
   getComponent: () => ComponentType
+  testID?: string
   listeners?: ComponentProps<typeof Tab.Screen>['listeners']
 }
 
@@ -62,7 +63,7 @@ export function JourneyTabs({ tabs, onMove }: JourneyTabsProps) {
         )
       }
     >
-      {tabs.map(({ name, label, accessibilityLabel, icon, getComponent, listeners }) => (
+      {tabs.map(({ name, label, accessibilityLabel, icon, testID, getComponent, listeners }) => (
         <Tab.Screen
           key={name}
           name={name}
@@ -71,6 +72,7 @@ export function JourneyTabs({ tabs, onMove }: JourneyTabsProps) {
           options={{
             title: label,
             tabBarAccessibilityLabel: accessibilityLabel,
+            tabBarButtonTestID: testID,
             tabBarIcon: typeof icon === 'function' ? icon : iconOf(icon),
             tabBarLabel: ({ focused }) => <CustomBottomTabLabel focused={focused} label={label} />,
           }}

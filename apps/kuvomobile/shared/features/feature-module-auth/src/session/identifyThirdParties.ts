@@ -16,7 +16,7 @@ export function identifyThirdParties({ userId, role, appVersionUser, user }: Ide
     SprigProvider({
       environmentId: Envs.SPRIG_ENVIRONMENT_ID || '',
       userId,
-      attributes: {},
+      attributes: { country: 'co' },
       sprigEnabledFn: () => getToggleWithConfig(CONSUMER_PLATFORM_FEATURE_TOGGLES.ENABLE_SPRIG, []),
     })
     const toggles = {

@@ -1,14 +1,15 @@
-import { Touchable } from '@kuvo/ui-components'
 import { Icon, type IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { Touchable } from '../Touchable/Touchable'
 
-interface RedirectionCardProps {
+interface ShortcutCardProps {
   redirect: () => void
   iconName: IconName
   title: string
 }
 
-export function RedirectionCard({ redirect, iconName, title }: RedirectionCardProps) {
+/** One of a home's few ways into another part of the app. */
+export function ShortcutCard({ redirect, iconName, title }: ShortcutCardProps) {
   const styles = useStyles()
   return (
     <Touchable onPress={redirect} style={styles.card}>

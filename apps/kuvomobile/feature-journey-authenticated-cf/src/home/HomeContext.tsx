@@ -1,0 +1,39 @@
+import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
+import { DepositsAccountStage } from '@kuvo/shared-bff-util-documents'
+import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { DEPOSITS_ACTIONS, useDepositsAccount } from '@kuvo/shared-state'
+import { useIsFetching } from '@tanstack/react-query'
+import { createContext, type ReactNode, use } from 'react'
+import { useDispatch } from 'react-redux'
+
+function useHome() {
+  const { account, accountStage } = useDepositsAccount()
+  const { isLoadingError, refetch } = DepositsModuleHooks.useDepositsAccount()
+  const fetching = useIsFetching({ queryKey: depositsCacheKeys.account.currentDepositsAccount.all() })
+  const dispatch = useDispatch()
+  return {
+    data: { account, accountStage },
+    statuses: {
+      isLoading: fetching > 0,
+      isError: accountStage === DepositsAccountStage.Error,
+      /** The first reading failed: nobody knows yet whether there is an account. */
+      isUnread: !accountStage && isLoadingError,
+    },
+    actions: {
+      handleAmountVisibility: () => void dispatch(DEPOSITS_ACTIONS.setAmountVisible()),
+      readAgain: () => void refetch(),
+    },
+  }
+}
+
+const HomeContext = createContext<ReturnType<typeof useHome> | null>(null)
+
+export const HomeProvider = ({ children }: { children: ReactNode }) => (
+  <HomeContext value={useHome()}>{children}</HomeContext>
+)
+
+export function useHomeContext() {
+  const home = use(HomeContext)
+  if (!home) throw new Error('useHomeContext must be used within a HomeProvider')
+  return home
+}
