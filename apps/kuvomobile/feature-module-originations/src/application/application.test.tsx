@@ -129,6 +129,18 @@ describe('the journey', () => {
     expect(screen.getByText('Tu turno')).toBeOnTheScreen()
   })
 
+  test('photos may take a minute to look at', async () => {
+    answerWith(['Idv', 'a'])
+    await open()
+    await start()
+    await hear(1)
+    await fireEvent.press(screen.getByText('Tu turno', { includeHiddenElements: true }))
+    await act(() => jest.advanceTimersByTimeAsync(50_000))
+    expect(screen.getByText('Esperando', { includeHiddenElements: true })).toBeOnTheScreen()
+    await act(() => jest.advanceTimersByTimeAsync(20_000))
+    expect(screen.getByText('Tu turno', { includeHiddenElements: true })).toBeOnTheScreen()
+  })
+
   test('the server may need a moment; any other refusal opens the error page, once', async () => {
     answerWith({ code: '000-022' }, { code: '000-022' }, { code: 'INTERNAL' })
     const { place } = await open()
@@ -142,9 +154,13 @@ describe('the journey', () => {
   })
 })
 
-test('whoever left finds their application at home, until it has ended', async () => {
+test('whoever left finds their application at home until it has ended, and nobody forgets a no', async () => {
   answerWith(['Idv', 'photos'])
-  const Home = () => <Text>{OriginationsModuleHooks.useHasLeftApplication() ? 'A medias' : 'Nada'}</Text>
+  const Home = () => {
+    const hasLeftOne = OriginationsModuleHooks.useHasLeftApplication()
+    const wasRefused = OriginationsModuleHooks.useWasRefused()
+    return <Text>{`${hasLeftOne ? 'A medias' : 'Nada'}${wasRefused ? ', y un no' : ''}`}</Text>
+  }
   const { navigation, place } = await renderScreen(Journey, {
     route: Routes.FEATURE_JOURNEY_ORIGINATIONS,
     others: { HOME: Home },
@@ -159,7 +175,7 @@ test('whoever left finds their application at home, until it has ended', async (
   await fireEvent.press(await screen.findByText('Empezar'))
   await waitFor(() => expect(place()).toBe(Routes.FEATURE_MODULE_ORIGINATIONS_REJECTED_SCREEN))
   await act(() => navigation.navigate('HOME'))
-  expect(await screen.findByText('Nada')).toBeOnTheScreen()
+  expect(await screen.findByText('Nada, y un no')).toBeOnTheScreen()
 })
 
 test('an answer that arrives after a logout leaves the next person no application', async () => {

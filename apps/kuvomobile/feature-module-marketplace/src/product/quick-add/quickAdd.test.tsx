@@ -48,27 +48,27 @@ const lamp = {
   items: [{ ...item('21', '', ''), completeName: 'Lámpara', variations: [] }],
 } as unknown as QuickAddProduct
 
-const Cards = () => {
+const Cards = ({ first }: { first: QuickAddProduct }) => {
   const { setProduct } = useProductDetailsModalContext()
-  return [shoe, lamp].map((product) => (
+  return [first, lamp].map((product) => (
     <Text key={product.id} onPress={() => setProduct(product)}>
       {`Agregar ${product.id}`}
     </Text>
   ))
 }
-const List = () => (
-  <ProductDetailsModalProvider>
-    <Cards />
-  </ProductDetailsModalProvider>
-)
-
-const openList = () =>
-  renderScreen(List, {
+const openList = (first = shoe) => {
+  const List = () => (
+    <ProductDetailsModalProvider>
+      <Cards first={first} />
+    </ProductDetailsModalProvider>
+  )
+  return renderScreen(List, {
     route: 'RESULTS',
     others: { FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL: Place, FEATURE_MODULE_CHECKOUT_CART_SUMMARY: Place },
     reducers: { marketplace: marketplaceStore },
     Wrapper: ModalProvider,
   })
+}
 
 const cart = { checkoutDetails: { countItems: 1, hasInsufficientStockItems: false }, itemsBySeller: [] }
 const added = { addItemToCartV2: { cart } }
@@ -107,6 +107,18 @@ test('colour and size are chosen, and what was chosen lands in the cart', async 
 
   await fireEvent.press(screen.getByText('Ver carrito'))
   await waitFor(() => expect(place()).toBe('FEATURE_MODULE_CHECKOUT_CART_SUMMARY'))
+})
+
+test('the next notice takes the place of the last, and what was searched for is chosen', async () => {
+  server.graphql('AddItemToCartV2', added)
+  await openList({ ...shoe, picked: { Talla: '38' } })
+  await choose('1')
+  await press('Agregar al carrito')
+  await screen.findByText('Tenis Brisa, Azul, 38 está en tu carrito')
+  await choose('2')
+  await press('Agregar al carrito')
+  await screen.findByText('Lámpara está en tu carrito')
+  await waitFor(() => expect(screen.queryByText('Tenis Brisa, Azul, 38 está en tu carrito')).toBeNull())
 })
 
 test('a late answer names its own product, and leaves alone whoever looks at another', async () => {
