@@ -112,7 +112,8 @@ test('a stranger becomes a customer: every room knows what was done in the one b
   })
 
   await button(page, 'Continuar con 1 producto').click()
-  await button(page, 'Agregar').last().click()
+  await button(page, 'Agregar dirección').click()
+  await expect(page.getByText(/Agrega tu primera dirección/)).toBeVisible()
   await button(page, 'Agregar dirección').last().click()
   await writeAddress(page)
   await button(page, 'Enviar aquí').click()

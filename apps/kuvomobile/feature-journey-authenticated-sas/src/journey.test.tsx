@@ -94,6 +94,7 @@ describe('for whoever was here before', () => {
 
   test('only a press on the open cart asks for a fresh one', async () => {
     server.graphql('GetCartV2', { getCartV2: null })
+    server.graphql('GetShippingAddresses', { getShippingAddresses: { addresses: [] } })
     const { store, place } = await open()
     const isAsked = () => store.getState().marketplace.cart.pendingWebviewRefresh
     await press('Carrito')

@@ -9,6 +9,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useFetchShippingAddresses } from '../../hooks/addresses/useFetchShippingAddresses'
 import { useCartSummaryContext } from '../../hooks/cart/CartSummaryContext'
 import { useCartSummary } from '../../hooks/cart/useCartSummary'
 import { CartSummaryUIStates } from './CartSummaryUIStates'
@@ -42,6 +43,8 @@ function Cart({ goBack, isDeleting }: { goBack: (() => void) | null; isDeleting:
   const { top } = useSafeAreaInsets()
   const { isCheckoutDisabled } = useCartSummaryContext()
   const summary = useCartSummary()
+  // Asked for together with the cart, not after it.
+  useFetchShippingAddresses()
   const { cart, isPending, isError, refetch } = summary
   const header = <NavigationHeader title={t('title')} handleBack={goBack ?? undefined} />
   // The tabs float over the cart's end.

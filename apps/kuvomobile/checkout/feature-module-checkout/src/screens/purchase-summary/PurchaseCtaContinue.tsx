@@ -1,6 +1,8 @@
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
+import { useAddressPlaces } from '../../components/useAddressPlaces'
 import { useIsCheckoutDisabled } from '../../hooks/useIsCheckoutDisabled'
+import { NavigatedFromScreen } from '../../routes'
 import type { usePurchaseSummary } from './usePurchaseSummary'
 
 type Summary = Pick<
@@ -8,6 +10,7 @@ type Summary = Pick<
   | 'address'
   | 'handleContinue'
   | 'hasPackages'
+  | 'isAddressPending'
   | 'isContinuing'
   | 'isOutdated'
   | 'isUpdating'
@@ -20,6 +23,7 @@ type Summary = Pick<
 export function PurchaseCtaContinue({ summary }: { summary: Summary }) {
   const { t } = useTranslation('feature-module-checkout', { keyPrefix: 'screens.purchases-summary.optimal.cta' })
   const isCheckoutDisabled = useIsCheckoutDisabled()
+  const { openAddresses } = useAddressPlaces(NavigatedFromScreen.PURCHASE_SUMMARY)
   const { address, hasPackages, isOutdated, isUpdating, isWithoutDelivery } = summary
   if (!hasPackages) {
     return (
@@ -35,13 +39,14 @@ export function PurchaseCtaContinue({ summary }: { summary: Summary }) {
       </Button.Primary>
     )
   }
-  const missing = isCheckoutDisabled
-    ? 'disabled'
-    : !address
-      ? 'no-address'
-      : isWithoutDelivery
-        ? 'no-delivery'
-        : undefined
+  if (!address && !isCheckoutDisabled) {
+    return (
+      <Button.Primary isFullWidth isLoading={summary.isAddressPending} onPress={openAddresses}>
+        {t('add-address')}
+      </Button.Primary>
+    )
+  }
+  const missing = isCheckoutDisabled ? 'disabled' : isWithoutDelivery ? 'no-delivery' : undefined
   return (
     <Button.Primary
       isFullWidth
