@@ -1,4 +1,5 @@
 import {
+  IframeWebView,
   KeyboardStickyLayout,
   Loading,
   LoadingGradient,
@@ -9,7 +10,8 @@ import {
 } from '@kuvo/deposits-ui-components'
 import { AnimatedText, useAnimatedTextRef } from '@kuvo/ui-components-mobile'
 import { Button, Text } from '@kuvo/ui-kit'
-import type { ReactNode } from 'react'
+import { Envs } from '@kuvo/util-environment'
+import { type ReactNode, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Section } from '../Section'
 
@@ -40,8 +42,30 @@ export const Screens = () => (
     <Screen>
       <Sticky />
     </Screen>
+    <Screen>
+      <CardPage />
+    </Screen>
+    <Screen>
+      <IframeWebView source={{ uri: `${Envs.KUVO_DOMAIN}/no-carga` }} />
+    </Screen>
   </Section>
 )
+
+function CardPage() {
+  const [news, setNews] = useState('Cargando')
+  return (
+    <>
+      <IframeWebView
+        source={{ uri: `${Envs.KUVO_DOMAIN}/enlaces` }}
+        waitForStyles
+        onStylesLoaded={() => setNews('Ya se ve')}
+        onNavigationStateChange={({ url }) => setNews(`Está en ${url}`)}
+        scrollEnabled={false}
+      />
+      <Text.Body>{news}</Text.Body>
+    </>
+  )
+}
 
 function Steps() {
   const ref = useAnimatedTextRef()

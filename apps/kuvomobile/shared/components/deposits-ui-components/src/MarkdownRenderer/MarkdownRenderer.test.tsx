@@ -18,8 +18,8 @@ test('links open as secure web pages only', async () => {
   expect(open.mock.calls).toEqual([['https://kuvo.example/a']])
 })
 
-test('what looks like HTML stays text', async () => {
+test('a single line is set like any text, and what looks like HTML stays text', async () => {
   await render(<MarkdownRenderer markdown={'Tu **plata** <b onclick="x()">está</b> segura'} />)
-  expect(screen.getByText(/<b onclick/)).toBeOnTheScreen()
+  expect(screen.getByText(/<b onclick/)).toHaveStyle({ fontFamily: 'Outfit', fontSize: 14 })
   expect(screen.getByText('plata')).toHaveStyle({ fontWeight: '600', fontSize: 14 })
 })

@@ -15,8 +15,18 @@ export function getMarkedBodyStyles() {
   }
   return {
     text: { ...letters, fontWeight: fontSize.body.fontWeight, letterSpacing },
-    paragraph: { ...letters, fontWeight: fontSize.body.fontWeight, letterSpacing, marginVertical: spacing[2] },
+    paragraph: {
+      ...letters,
+      fontWeight: fontSize.body.fontWeight,
+      letterSpacing,
+      // One by one, in place of the renderer's own.
+      marginTop: spacing[2],
+      marginBottom: spacing[2],
+    },
     listItem: { ...letters, marginBottom: spacing[6] },
+    // Its last item has room below already.
+    listOrdered: { marginBottom: 0 },
+    listUnordered: { marginBottom: 0 },
     strong: { ...letters, fontWeight: fontWeight.semiBold },
     em: { fontStyle: 'italic' },
     link: { color: colors.kuvo[700], textDecorationLine: 'underline' },
@@ -34,6 +44,8 @@ export function MarkdownRenderer({ markdown }: MarkdownRendererProps) {
       options={{
         styles: getMarkedBodyStyles(),
         disableParsingRawHTML: true,
+        // A text of one line is a paragraph too: else it comes in the phone's own letters.
+        forceBlock: true,
         onLinkPress(address) {
           if (isAllowedWebPage(address, 'any')) void openURLExternally(address)
         },

@@ -79,5 +79,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, spacing } }) => (
   body: { overflow: 'hidden' },
   // As high as it is, also while its frame is lower.
   wholeAnswer: { position: 'absolute', top: 0, left: 0, right: 0 },
-  answer: { paddingHorizontal: spacing[4], paddingBottom: spacing[4] },
+  // Its paragraphs bring room above and below.
+  answer: { marginTop: -spacing[2], paddingHorizontal: spacing[4], paddingBottom: spacing[2] },
 }))

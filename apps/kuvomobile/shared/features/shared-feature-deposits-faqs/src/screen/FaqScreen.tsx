@@ -63,13 +63,15 @@ function ActiveSection({ data, onToggle }: Pick<FaqScreenProps, 'data'> & { onTo
           <MarkdownRenderer markdown={description} />
         </View>
       ) : null}
-      <Questions
-        // Another section begins with its own heights.
-        key={data.activeSectionIndex}
-        questions={questions}
-        expandedIndex={data.expandedQuestionIndex}
-        onToggle={onToggle}
-      />
+      {questions.length > 0 && (
+        <Questions
+          // Another section begins with its own heights.
+          key={data.activeSectionIndex}
+          questions={questions}
+          expandedIndex={data.expandedQuestionIndex}
+          onToggle={onToggle}
+        />
+      )}
     </>
   )
 }
@@ -139,8 +141,10 @@ export const FaqScreen = Object.assign(FaqScreenOptimal, {
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size, spacing } }) => ({
   sections: { gap: spacing[3] },
+  // Its paragraphs bring room above and below.
   card: {
-    padding: spacing[4],
+    paddingVertical: spacing[2],
+    paddingHorizontal: spacing[4],
     borderWidth: 1,
     borderColor: colors.neutral[200],
     borderRadius: borderRadius.xl,
