@@ -2,8 +2,8 @@ import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 
-/** Some servers shout: "VALLE DEL CAUCA". */
-const quietly = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase()
+/** Some servers shout: "VALLE DEL CAUCA". What is written as names are, such as "Bogotá, D. C.", stays so. */
+const quietly = (name: string) => (name === name.toUpperCase() ? name.charAt(0) + name.slice(1).toLowerCase() : name)
 
 export function DepartmentSeparator({ departmentName }: { departmentName: string }) {
   const styles = useStyles()
