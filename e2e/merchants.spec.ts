@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, heading, openProfile, rememberOnPhone, startAs, test } from './support'
+import {
+  button,
+  createPerson,
+  enterAs,
+  expect,
+  heading,
+  openProfile,
+  playAs,
+  rememberOnPhone,
+  startAs,
+  test,
+} from './support'
 
 const linkTo = (screen: string, params: string) =>
   `/?link=${encodeURIComponent(`zurezova://screenName=${screen}&guestScreenName=${screen}&${params}`)}`
@@ -54,6 +65,20 @@ test('a guest finds a store without giving their position', async ({ page }) => 
   await button(page, /^Pasaje San Telmo/).click()
   await expect(page.getByText('10:00 - 20:00').first()).toBeVisible()
   await expect(button(page, 'Cómo llegar')).toBeVisible()
+})
+
+test('a guest’s heart leads to an account, old or new, and from there back to the merchant', async ({ page }) => {
+  const carlos = await createPerson('carlos')
+  await playAs(page, carlos)
+  await rememberOnPhone(page, 'GUEST_ONBOARDED')
+  await page.goto(merchant)
+  await button(page, 'Explorar sin registrarme').click()
+  await button(page, 'Explorar').click()
+  await button(page, 'Guardar Pisada Fina en favoritos').click()
+  await expect(button(page, 'Crear mi cuenta')).toBeVisible()
+  await enterAs(page, carlos)
+  await expect(heading(page, 'Pisada Fina')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Créditos' })).toBeVisible()
 })
 
 test('of two favourites that are removed one is taken back, and is still there tomorrow', async ({ page }) => {

@@ -227,10 +227,15 @@ export async function logOut(page: Page) {
 }
 
 /** In by password, with an answer to the offer of biometrics. `address` may carry a link to follow: `/?link=…`. */
-export async function logIn(page: Page, person: Person, address = '/', answer = 'Ahora no') {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+export async function logIn(page: Page, person: Person, address = '/', answer?: string) {
   await playAs(page, person)
   await page.goto(address)
+  await enterAs(page, person, answer)
+}
+
+/** The same from the start screen that is open already. */
+export async function enterAs(page: Page, person: Person, answer = 'Ahora no') {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   await press('Ya tengo cuenta')
   await page.getByLabel('Número de cédula').fill(person.nationalId)
   await press('Continuar')

@@ -4,6 +4,7 @@ import type { AfterLoginRedirection } from '../slices/auth'
 export const AUTH_ACTIONS = {
   changeOptStatus: (isIn: boolean) => ({ type: 'auth/changeOptStatus', payload: isIn ? 'IN' : 'OUT' }),
   doLogin: () => ({ type: 'auth/doLogin' }),
+  doChoose: () => ({ type: 'auth/doChoose' }),
   doRegister: () => ({ type: 'auth/doRegister' }),
   undoRegister: () => ({ type: 'auth/undoRegister' }),
   setAfterLoginRedirection: (redirection: AfterLoginRedirection) => ({

@@ -1,6 +1,6 @@
 import { useElevateBenefits, useInterestFreeIncentives } from '@kuvo/shared-feature-benefits'
-import { shareLink, showFailure, useLeaveInShop } from '@kuvo/shared-hooks'
-import { useAuth, useEnter } from '@kuvo/shared-state'
+import { shareLink, showFailure, useEnterFromShop, useLeaveInShop } from '@kuvo/shared-hooks'
+import { useAuth } from '@kuvo/shared-state'
 import { DEEP_LINK_URL_SHARE_PRODUCT } from '@kuvo/shared-util-deeplinks'
 import { snackbar } from '@kuvo/ui-kit'
 import { capitalizeName } from '@kuvo/util-text-format'
@@ -28,7 +28,7 @@ function useScreenState(merchantSlug: string) {
   const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'merchant-profile-v3' })
   const { storeName = '' } = useMerchantRoute()
   const { id: clientId, isLoggedIn } = useAuth()
-  const { logIn } = useEnter()
+  const enter = useEnterFromShop()
   const { top } = useSafeAreaInsets()
   const profile = useGetMerchantProfile({ merchantSlug, clientId })
   const merchantData = profile.data?.profile ?? undefined
@@ -72,7 +72,7 @@ function useScreenState(merchantSlug: string) {
     handleProductsPress: () => shop.openProducts(merchant),
     handleSearchPress: () => shop.openSearch(merchant),
     handleFavoritePress() {
-      if (!isLoggedIn) return logIn()
+      if (!isLoggedIn) return enter({ merchantSlug })
       if (!merchantData) return
       mark(!merchantData.isFavorite, { onError: () => snackbar({ description: t('favorite-failed') }) })
     },

@@ -1,5 +1,5 @@
-import { useLeaveInShop } from '@kuvo/shared-hooks'
-import { useAuth, useEnter } from '@kuvo/shared-state'
+import { useEnterFromShop, useLeaveInShop } from '@kuvo/shared-hooks'
+import { useAuth } from '@kuvo/shared-state'
 import { FavoriteButton, Touchable } from '@kuvo/ui-components'
 import { Icon, snackbar } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -47,14 +47,14 @@ export function ProductHeader({ product }: { product: Product }) {
 function useFavorite({ id, isFavorite }: Product) {
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-details' })
   const { isLoggedIn } = useAuth()
-  const { logIn } = useEnter()
+  const enter = useEnterFromShop()
   const save = useSaveProductDetailFavorite()
   const remove = useRemoveProductDetailFavorite()
   return {
     isFavorite,
     isSaving: save.isLoading || remove.isLoading,
     toggle() {
-      if (!isLoggedIn) return logIn()
+      if (!isLoggedIn) return enter({ productId: id })
       const { mutate } = isFavorite ? remove : save
       mutate({ id }, { onError: () => snackbar({ description: t('favorite-failed'), position: 'top' }) })
     },

@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useAuth, useEnter } from '@kuvo/shared-state'
+import { useEnterFromShop } from '@kuvo/shared-hooks'
+import { useAuth } from '@kuvo/shared-state'
 import { useRef } from 'react'
 import { ReportProblemBottomSheet } from './ReportProblemBottomSheet'
 
@@ -7,9 +8,9 @@ import { ReportProblemBottomSheet } from './ReportProblemBottomSheet'
 export function useReport(product: { productId: string; allySlug?: string }) {
   const modalRef = useRef<BottomSheetModal>(null)
   const { isLoggedIn } = useAuth()
-  const { logIn } = useEnter()
+  const enter = useEnterFromShop()
   return {
-    open: () => (isLoggedIn ? modalRef.current?.present() : logIn()),
+    open: () => (isLoggedIn ? modalRef.current?.present() : enter({ productId: product.productId })),
     sheet: <ReportProblemBottomSheet modalRef={modalRef} {...product} />,
   }
 }

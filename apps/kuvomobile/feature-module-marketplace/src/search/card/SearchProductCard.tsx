@@ -1,6 +1,7 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { ProductCard } from '@kuvo/shared-feature-product'
-import { useAuth, useEnter } from '@kuvo/shared-state'
+import { useEnterFromShop } from '@kuvo/shared-hooks'
+import { useAuth } from '@kuvo/shared-state'
 import { DefaultState, LoadingState, SuccessState, Touchable } from '@kuvo/ui-components'
 import { makeStyles } from '@kuvo/ui-theme'
 import { memo, type RefObject } from 'react'
@@ -33,7 +34,7 @@ function Card({ product, itemIndex, sharedRef, quickAddToCartStatus, onProductPr
   const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'search-results.product-card' })
   const styles = useStyles()
   const { isLoggedIn } = useAuth()
-  const { logIn } = useEnter()
+  const enter = useEnterFromShop()
   const { id, items, isFavorite, brand, category } = product
   const item = items.find(({ seller }) => seller?.offer?.availableQuantity) ?? items[0]
   const offer = item?.seller?.offer
@@ -42,7 +43,7 @@ function Card({ product, itemIndex, sharedRef, quickAddToCartStatus, onProductPr
   const handleAddToCart = () => sharedRef.current.quickAddToCart?.(toQuickAddProduct(product, item))
 
   function handleOnFavoritePress() {
-    if (!isLoggedIn) return logIn()
+    if (!isLoggedIn) return enter({ productId: id })
     ampli.selectFavoriteItems?.({
       allySlug: items[0]?.store?.slug,
       brandName: brand?.name,

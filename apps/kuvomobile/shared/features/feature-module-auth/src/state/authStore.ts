@@ -51,6 +51,11 @@ const auth = createSlice({
     doLogin(state) {
       state.isGuest = false
     },
+    /** To the start screen, which leads to a login and to a new account. */
+    doChoose(state) {
+      state.isGuest = undefined
+      state.isLoggedIn = false
+    },
     doRegister(state) {
       state.shouldRegister = true
     },

@@ -1,8 +1,13 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { useShoppingIntent } from '@kuvo/data-access-shopping-intentions'
 import { useInstallmentsMessage } from '@kuvo/shared-feature-benefits'
-import { type ClientRecommendation, openInShop, useRecommendationsAmpliEvents } from '@kuvo/shared-hooks'
-import { useAuth, useEnter } from '@kuvo/shared-state'
+import {
+  type ClientRecommendation,
+  openInShop,
+  useEnterFromShop,
+  useRecommendationsAmpliEvents,
+} from '@kuvo/shared-hooks'
+import { useAuth } from '@kuvo/shared-state'
 import { FavoriteButton, ProductCardV2 } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -41,7 +46,7 @@ export function ProductCard({
   const { fromProduct } = useShoppingIntent()
   const { AMPLI_SELECT_FAVORITE_ITEM, AMPLI_SELECT_PRODUCT } = useRecommendationsAmpliEvents()
   const { isLoggedIn } = useAuth()
-  const { logIn } = useEnter()
+  const enter = useEnterFromShop()
 
   const { id: productId, items, isFavorite } = product
   const item = items.find(({ seller }) => seller?.offer?.availableQuantity) ?? items[0]
@@ -53,7 +58,7 @@ export function ProductCard({
     openInShop(navigation, FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, { productId })
   }
   function favor() {
-    if (!isLoggedIn) return logIn()
+    if (!isLoggedIn) return enter({ productId })
     if (!isFavorite) AMPLI_SELECT_FAVORITE_ITEM({ product })
     onFavorite?.(product)
   }
