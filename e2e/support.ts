@@ -314,3 +314,12 @@ export const leadTo = (processId: string, step: object) => ask(`/processes/${pro
 
 /** What somebody has bought last is on its way: `moveParcels(carlos, 'SHIPPED')`. It must have been heard of. */
 export const moveParcels = ({ id }: { id: string }, status: string) => ask(`/people/${id}/parcels`, 'POST', { status })
+
+/** The text of a code at the sandbox's till, by what it is called there. */
+export async function codeAtTill(page: Page, name: string | RegExp) {
+  const till = await page.context().newPage()
+  await till.goto(`${sandbox}/till`)
+  const text = await till.getByRole('textbox', { name }).inputValue()
+  await till.close()
+  return text
+}

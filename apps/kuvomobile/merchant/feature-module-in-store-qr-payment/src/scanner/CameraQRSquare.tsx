@@ -6,7 +6,8 @@ const SIDE = 264
 
 /** The place for the code: all around it the camera's picture is dimmed. */
 export const CameraQRSquare = () => (
-  <View style={styles.square}>
+  <View>
+    <View style={styles.shade} />
     <Svg width={SIDE} height={SIDE} viewBox="0 0 264 264" fill="none">
       <Path
         d="M2 46V34A32 32 0 0 1 34 2H46M218 2H230A32 32 0 0 1 262 34V46M262 218V230A32 32 0 0 1 230 262H218M46 262H34A32 32 0 0 1 2 230V218"
@@ -18,11 +19,16 @@ export const CameraQRSquare = () => (
   </View>
 )
 
+/** Reaches beyond the screen's edge on any phone. */
+const SHADE = 1000
+
 const styles = StyleSheet.create({
-  square: {
-    width: SIDE,
-    height: SIDE,
-    borderRadius: borderRadius['2xl'],
-    boxShadow: `0px 0px 0px 1200px ${withAlpha(colors.neutral[950], 0.5)}`,
+  shade: {
+    position: 'absolute',
+    inset: -SHADE,
+    borderWidth: SHADE,
+    borderRadius: SHADE + borderRadius['2xl'],
+    borderColor: withAlpha(colors.neutral[950], 0.5),
+    pointerEvents: 'none',
   },
 })
