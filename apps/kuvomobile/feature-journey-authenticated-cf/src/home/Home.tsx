@@ -7,7 +7,7 @@ import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { whenIdle } from '@kuvo/utils'
 import { StatusBar } from 'expo-status-bar'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Dashboard } from './fragments/Dashboard'
@@ -22,14 +22,22 @@ import { useNpsSurvey } from './useNpsSurvey'
 export function Home() {
   useHideSplashScreen()
   useNpsSurvey()
-  // Nobody waits for the camera's code at a till.
-  useEffect(() => whenIdle(() => void QrScanner.read()), [])
+  // Nobody waits for the camera's code at a till, nor for the home because of it.
+  const [isStanding, setIsStanding] = useState(false)
+  useEffect(
+    () =>
+      whenIdle(() => {
+        setIsStanding(true)
+        void QrScanner.read()
+      }),
+    [],
+  )
   return (
     <View style={StyleSheet.absoluteFill}>
       <HomeProvider>
         <OptimalHome />
       </HomeProvider>
-      <QrScannerEntry />
+      {isStanding && <QrScannerEntry />}
       <CheckoutIntentOffer />
     </View>
   )
