@@ -1,43 +1,16 @@
 import { FavoritesScreens } from '@kuvo/feature-module-favorites'
-import { MarketplaceScreens } from '@kuvo/feature-module-marketplace'
-import { MerchantsModuleScreens, merchantIdOf } from '@kuvo/feature-module-merchants'
-import { createKuvoStackNavigator, FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
-import type { ComponentType } from 'react'
+import { FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
 import { Categories } from './Categories'
+import { createShopStack } from './createShopStack'
 import { Filters } from './Filters'
 import { SearchAndResults } from './SearchAndResults'
 import { SuggestionsForYou } from './SuggestionsForYou'
 
-const Stack = createKuvoStackNavigator()
-
-const screens: [name: string, getComponent: () => ComponentType][] = [
+/** The shop for people who are logged in, with what is known of their credit. */
+export const { MarketplaceNavigator, marketplaceRoutes } = createShopStack([
   [Routes.FEATURE_MODULE_MARKETPLACE_SUGGESTIONS_FOR_YOU, () => SuggestionsForYou],
   [Routes.FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS, () => SearchAndResults],
   [Routes.FEATURE_MODULE_MARKETPLACE_FILTERS, () => Filters],
   [Routes.FEATURE_MODULE_MARKETPLACE_CATEGORIES, () => Categories],
-  [Routes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, () => MarketplaceScreens.ProductDetail],
-  [Routes.FEATURE_MODULE_MARKETPLACE_LANDING_PAGE, () => MarketplaceScreens.LandingPage],
-  [Routes.FEATURE_MODULE_MARKETPLACE_LIVE_SHOPPING, () => MarketplaceScreens.LiveShoppingV2],
-  [Routes.FEATURE_MODULE_MARKETPLACE_INCENTIVES_AWARENESS, () => MarketplaceScreens.IncentivesAwareness],
   [Routes.FEATURE_MODULE_FAVORITES_MAIN, () => FavoritesScreens.FavoritesScreen],
-  [Routes.FEATURE_MODULE_MERCHANT_PROFILE, () => MerchantsModuleScreens.MerchantProfileScreen],
-  [Routes.FEATURE_MODULE_MERCHANT_STORES, () => MerchantsModuleScreens.MerchantStores],
-]
-if (__DEV__) screens.push([Routes.FEATURE_MODULE_MARKETPLACE_PRODUCTS, () => MarketplaceScreens.Products])
-
-/** Whoever is elsewhere in the journey reaches them by name. */
-export const marketplaceRoutes = screens.map(([name]) => name)
-
-/** The shop for people who are logged in, with what is known of their credit. */
-export const MarketplaceNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    {screens.map(([name, getComponent]) => (
-      <Stack.Screen
-        key={name}
-        name={name}
-        getComponent={getComponent}
-        getId={name === Routes.FEATURE_MODULE_MERCHANT_PROFILE ? merchantIdOf : undefined}
-      />
-    ))}
-  </Stack.Navigator>
-)
+])
