@@ -1,8 +1,8 @@
-import { originationsCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { marketplaceCacheKeys, originationsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { OriginationsRoutes as Routes, useReturnToCaller } from '@kuvo/util-navigation'
 import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { leftApplication } from './leftApplication'
 import { OriginationContext } from './OriginationContext'
 import { routeOf } from './routeOf'
@@ -57,10 +57,16 @@ export function OriginationProvider({ children }: { children: ReactNode }) {
   const current = routeOf(screen?.journey?.currentScreen ?? '')
   const hasEnded = ends.includes(current)
   const isRefused = current === Routes.FEATURE_MODULE_ORIGINATIONS_REJECTED_SCREEN
+  const noteEnd = useEffectEvent(() => {
+    void leftApplication.forget()
+    if (!isRefused) return
+    void leftApplication.noteRefusal()
+    // What the shop promises in instalments may not be for them any more.
+    void queryClient.invalidateQueries({ queryKey: marketplaceCacheKeys.marketplaceOffer.all() })
+  })
   useEffect(() => {
-    if (hasEnded) void leftApplication.forget()
-    if (isRefused) void leftApplication.noteRefusal()
-  }, [hasEnded, isRefused])
+    if (hasEnded) noteEnd()
+  }, [hasEnded])
 
   function reset() {
     setIsPollingActive(false)

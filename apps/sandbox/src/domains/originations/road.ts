@@ -130,7 +130,9 @@ function verifyIdentity(application: Application, person: Person) {
   moveTo(application, 'IDV')
   const verification = openVerification(person, 'SAS', { referenceId: application.id, origin: 'ORIGINATION' })
   verification.onDecision = (hasPassed) => {
-    if (application.stage === 'IDV') moveTo(application, hasPassed ? 'PRE_APPROVAL_SURVEY_CO' : 'REJECTED_CO')
+    if (application.stage !== 'IDV') return
+    if (hasPassed) moveTo(application, 'PRE_APPROVAL_SURVEY_CO')
+    else refuse(application, person)
   }
 }
 
@@ -141,8 +143,14 @@ type Offer = keyof typeof limits
 
 function decide(application: Application, person: Person) {
   const decision = person.creditDecision === 'EXPIRED' ? 'CUPO' : person.creditDecision
-  if (decision === 'REJECTED') moveTo(application, 'REJECTED_CO')
+  if (decision === 'REJECTED') refuse(application, person)
   else approve(application, person, decision)
+}
+
+/** The shop promises no instalments any more to whoever can't have them. */
+function refuse(application: Application, person: Person) {
+  Object.assign(person, { zeroPercentOffer: 'refused' })
+  moveTo(application, 'REJECTED_CO')
 }
 
 /** An offer is its person's from now on, whenever they come for it. */
@@ -155,6 +163,7 @@ function approve(application: Application, person: Person, decision: Offer) {
     preapprovalProduct: decision === 'SLD' ? 'ZUVERI' : decision,
     preapprovalDays: 30,
     hasUsedPreapproval: false,
+    zeroPercentOffer: 'eligible',
   })
   offerMethodsAgain(person)
   moveTo(application, `PRE_APPROVAL_SUMMARY_${decision}`)
