@@ -14,6 +14,13 @@ export type CaptureOptions = {
 export async function capture({ format = 'jpg', quality = 0.8, part }: CaptureOptions) {
   const path = temporaryPath(`Kuvo.${format}`)
   const options = { format, quality, result: 'data-uri' } as const
-  await downloadFile(await (part ? captureRef(part, options) : captureScreen(options)), path)
+  const whole = document.head.appendChild(document.createElement('style'))
+  // Texts are measured wider for the picture than they are: of those that just fit, the end would be missing.
+  whole.textContent = '* { text-overflow: clip !important }'
+  try {
+    await downloadFile(await (part ? captureRef(part, options) : captureScreen(options)), path)
+  } finally {
+    whole.remove()
+  }
   return path
 }

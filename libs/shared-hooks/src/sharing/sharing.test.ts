@@ -14,8 +14,11 @@ jest.mock('./shareText')
 const server = fakeServer()
 const address = 'https://documents.example/7'
 
+const style = { remove: jest.fn() }
 let events: string[]
 beforeEach(() => {
+  // These tests run without a page.
+  Object.assign(globalThis, { document: { createElement: () => style, head: { appendChild: () => style } } })
   events = []
   jest.mocked(shareFile).mockImplementation(async (path) => {
     events.push(`open ${path}: ${atob(await readFileBase64(path))}`)
@@ -57,6 +60,7 @@ test('a picture of the screen is shared, or of a part of it', async () => {
   await useCaptureScreen().takeCaptureAndShare({ part })
   expect(captureRef).toHaveBeenCalledWith(part, expect.objectContaining({ format: 'jpg' }))
   expect(captureScreen).toHaveBeenCalledTimes(1)
+  expect(style.remove).toHaveBeenCalledTimes(2)
 })
 
 test('a link that can’t be shared fails nobody', async () => {
