@@ -1,5 +1,5 @@
 import { CurrencyV2, type FormattedAmount } from '@kuvo/deposits-ui-components'
-import { Account } from '@kuvo/shared-feature-deposits-account'
+import { useAccount } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { RetryNotice, Touchable } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
@@ -30,7 +30,7 @@ export function AccountDetails() {
 function Balance() {
   const { t } = useTranslation('feature-module-account-information', { keyPrefix: 'details' })
   const { accountId } = useDepositsAccount()
-  const account = Account.get({ accountId })
+  const account = useAccount({ accountId })
   const navigation = useKuvoNavigation()
   // In this sheet's place: its button leads back here.
   const explain = () =>

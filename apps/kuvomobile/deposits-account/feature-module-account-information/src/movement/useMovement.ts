@@ -1,4 +1,4 @@
-import { lookOf, TransactionDetail } from '@kuvo/shared-feature-deposits-account'
+import { lookOf, useRefreshedTransactionDetail } from '@kuvo/shared-feature-deposits-account'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQueryClient } from '@tanstack/react-query'
 
@@ -13,7 +13,7 @@ export type MovementParams = { accountId?: string; transactionId?: string } | un
 
 /** A movement as its detail and its receipt show it, followed until it is final. */
 export function useMovement({ id, transactionId }: MovementIds) {
-  const { data, errorUpdateCount } = TransactionDetail.getLegacy(transactionId, id)
+  const { data, errorUpdateCount } = useRefreshedTransactionDetail(transactionId, id)
   const queryClient = useQueryClient()
   const transaction = data?.getTransactionDetail
   // Said all the while, although it is asked for again every few seconds.

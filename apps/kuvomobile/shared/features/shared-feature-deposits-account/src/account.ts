@@ -31,4 +31,8 @@ export function useCachedAccount() {
   )
 }
 
+/**
+ * The same by other names. Components call `useAccount` instead: the compiler knows a hook by its name alone, and calls any
+ * other function only when what it's given changes, which breaks the screen.
+ */
 export const Account = { get: useAccount, cached: useCachedAccount }

@@ -16,4 +16,9 @@ export {
   usePendingNotifications,
 } from './pendingNotifications'
 export { lookOf, mapAvatarColor, mapIconColor, mapIconName, mapTagType } from './statusLook'
-export { TransactionDetail, useTransactionDetail } from './transactionDetail'
+export {
+  TransactionDetail,
+  useRefreshedTransactionDetail,
+  useTransactionDetail,
+  useTransactionDetailV2,
+} from './transactionDetail'

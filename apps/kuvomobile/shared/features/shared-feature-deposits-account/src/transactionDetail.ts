@@ -37,6 +37,10 @@ export function useRefreshedTransactionDetail(transactionId: string, accountId: 
   })
 }
 
+/**
+ * The same by other names. Components call `useTransactionDetailV2` instead: the compiler knows a hook by its name alone, and calls any
+ * other function only when what it's given changes, which breaks the screen.
+ */
 export const TransactionDetail = { get: useTransactionDetailV2, getLegacy: useRefreshedTransactionDetail }
 
 /** A movement's detail, and how the design system draws its status. */
