@@ -63,6 +63,17 @@ describe('for whoever was here before', () => {
     await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
   })
 
+  test('nothing is asked about savings until one of their screens is open, also by a link', async () => {
+    const asked = () => server.requests.filter(({ operationName }) => operationName === 'GetDepositsAccount')
+    server.graphql('GetDepositsAccount', { getDepositsAccount: { accountStage: 'NOT_STARTED' } })
+    const { navigation } = await open()
+    await screen.findByRole('button', { name: 'Tienda' })
+    await act(settled)
+    expect(asked()).toHaveLength(0)
+    await act(() => navigation.navigate('FEATURE_MODULE_CASH_IN'))
+    await waitFor(() => expect(asked()).toHaveLength(1))
+  })
+
   test('a purchase that nobody has begun isn’t there', async () => {
     const { navigation } = await open()
     await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN'))

@@ -1,4 +1,5 @@
 import { CheckoutIntentOffer } from '@kuvo/feature-journey-orchestrator'
+import { DepositsAccount } from '@kuvo/feature-module-deposits-account'
 import { LendingModuleComponents } from '@kuvo/feature-module-lending'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
@@ -22,13 +23,14 @@ import { useNpsSurvey } from './useNpsSurvey'
 export function Home() {
   useHideSplashScreen()
   useNpsSurvey()
-  // Nobody waits for the camera's code at a till, nor for the home because of it.
+  // Nobody waits for the camera's code at a till or for that of their account, nor for the home because of them.
   const [isStanding, setIsStanding] = useState(false)
   useEffect(
     () =>
       whenIdle(() => {
         setIsStanding(true)
         void QrScanner.read()
+        void DepositsAccount.read()
       }),
     [],
   )

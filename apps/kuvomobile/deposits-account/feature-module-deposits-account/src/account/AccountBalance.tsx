@@ -43,6 +43,6 @@ function Part({ label, amount }: { label: string; amount?: FormattedAmount }) {
 
 const useStyles = makeStyles((theme) => ({
   section: { gap: theme.Spacing12 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.Spacing24 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.Spacing16 },
   details: { flexGrow: 1, alignItems: 'flex-end' },
 }))

@@ -14,7 +14,9 @@ export function HeaderTitle() {
       <View style={styles.titles}>
         <View style={styles.title}>
           <Text.Title variant="screen">{t('title')}</Text.Title>
-          <KuvoCfTag />
+          <View>
+            <KuvoCfTag />
+          </View>
         </View>
         <Touchable aria-label={t('info')} hitSlop={12} onPress={actions.handlePressInfoAccount} style={styles.subtitle}>
           <Text.Legal>{t('subtitle')}</Text.Legal>
