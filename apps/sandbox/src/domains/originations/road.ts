@@ -104,6 +104,7 @@ export function sendTo(application: Application, screen: string, person: Person)
   const decision = stage?.split('PRE_APPROVAL_SUMMARY_')[1]
   if (decision) approve(application, person, decision as Offer)
   else if (stage === 'IDV') verifyIdentity(application, person)
+  else if (stage === 'REJECTED_CO') refuse(application, person)
   else if (stage) moveTo(application, stage)
   // Names that the app doesn't know are worth a look too.
   else Object.assign(application, { screen, step: screen, changedAt: new Date() })
