@@ -14,6 +14,8 @@ export function formatCountdown(ms: number) {
   return days === 0 ? hours : `${days} ${days === 1 ? 'día' : 'días'} · ${hours}`
 }
 
+const leftUntil = (end: number) => (Number.isNaN(end) ? 0 : Math.max(0, end - Date.now()))
+
 interface Countdown {
   endDate?: string | number | Date | null
   /** Called once when the end is reached, also if it was before. A new one starts the countdown anew: keep it stable. */
@@ -22,12 +24,13 @@ interface Countdown {
 
 export function useCountdownTimer({ endDate, onExpiring }: Countdown) {
   const end = endDate ? new Date(endDate).getTime() : Number.NaN
-  const [remaining, setRemaining] = useState(0)
+  // Known from the first picture on: nobody reads that it's over before it is.
+  const [remaining, setRemaining] = useState(() => leftUntil(end))
 
   useEffect(() => {
     if (Number.isNaN(end)) return setRemaining(0)
     const tick = () => {
-      const left = Math.max(0, end - Date.now())
+      const left = leftUntil(end)
       setRemaining(left)
       if (left > 0) return
       clearInterval(timer)
