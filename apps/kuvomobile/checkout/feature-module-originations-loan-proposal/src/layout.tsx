@@ -7,7 +7,7 @@ export const ScrollWrapper = ({ scrollable, children }: { scrollable?: boolean; 
   scrollable ? (
     <OrchestratorScrollView
       showsVerticalScrollIndicator={false}
-      style={styles.fill}
+      style={styles.scroller}
       contentContainerStyle={styles.content}
     >
       {children}
@@ -20,6 +20,8 @@ export const ContentWrapper = ({ children }: { children: ReactNode }) => <View s
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: spacing[6] },
+  // A scroller cuts off what hangs out of it: marks and shadows get some room.
+  scroller: { flex: 1, marginHorizontal: -spacing[2] },
+  content: { flexGrow: 1, paddingBottom: spacing[6], paddingHorizontal: spacing[2] },
   column: { flex: 1, gap: spacing[7] },
 })
