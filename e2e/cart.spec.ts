@@ -33,6 +33,10 @@ test('a cart is changed, keeps what the server refuses as it was, and is the sam
   await expect(button(page, 'Agregar al carrito')).toBeVisible()
   await button(page, 'Volver').filter({ visible: true }).click()
   await expect(heading(page, 'Tu carrito')).toBeVisible()
+  // And on to where the cart was opened from, not to the product again.
+  await button(page, 'Volver').filter({ visible: true }).click()
+  await expectHome(page)
+  await page.getByRole('tab', { name: /^Carrito/ }).click()
 
   const coffeeMaker = counterOf(page, 'Cafetera de goteo Madrugada')
   await coffeeMaker.getByRole('button', { name: 'Eliminar' }).click()
@@ -147,6 +151,9 @@ test('a guest’s cart goes with them through the login, each thing once', async
 
   await page.getByRole('tab', { name: 'Tienda' }).click()
   await page.getByTestId('marketplace.cart-icon-button').click()
+  await page.getByRole('link', { name: 'Cafetera de goteo Madrugada' }).click()
+  await expect(button(page, 'Agregar al carrito')).toBeVisible()
+  await button(page, 'Volver').filter({ visible: true }).click()
   await button(page, 'Continuar con 2 productos').click()
   await button(page, 'Ya tengo cuenta').click()
   await page.getByLabel('Número de cédula').fill(carlos.nationalId)

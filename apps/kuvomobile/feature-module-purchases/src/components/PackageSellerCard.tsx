@@ -1,32 +1,29 @@
+import { useVisitShop } from '@kuvo/shared-hooks'
 import { Touchable } from '@kuvo/ui-components'
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Avatar } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { PurchasesRoutesNavigator } from '@kuvo/util-navigation'
+import { FeatureMarketplaceRoutes } from '@kuvo/util-navigation'
 import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { Ally, Purchase, PurchasePackage } from '../types'
-import { useOpenMerchant } from '../useOpenMerchant'
+import type { Ally } from '../types'
 import { PurchaseCard } from './PurchaseCard'
 
 interface PackageSellerCardProps extends ComponentProps<typeof PurchaseCard> {
   ally?: Ally | null
-  packageInfo?: PurchasePackage
-  purchaseInfo?: Purchase
 }
 
 /** Who sends the parcel; a press opens their page. */
-export function PackageSellerCard({ ally, packageInfo, purchaseInfo, ...rest }: PackageSellerCardProps) {
+export function PackageSellerCard({ ally, ...rest }: PackageSellerCardProps) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'package-detail.optimal.seller-info' })
   const styles = useStyles()
-  const openMerchant = useOpenMerchant()
-  const ampliParams = { shouldNotFireEvent: true }
+  const visitShop = useVisitShop()
   const open = () =>
-    openMerchant(
-      { merchantSlug: ally?.slug, storeName: ally?.name, ampliParams },
-      PurchasesRoutesNavigator.FEATURE_MODULE_PURCHASES_PACKAGE_DETAILS,
-      { packageInfo, purchaseInfo, ampliParams },
-    )
+    visitShop(FeatureMarketplaceRoutes.FEATURE_MODULE_MERCHANT_PROFILE, {
+      merchantSlug: ally?.slug,
+      storeName: ally?.name,
+      ampliParams: { shouldNotFireEvent: true },
+    })
   return (
     <PurchaseCard {...rest}>
       <Touchable onPress={open} style={styles.row}>

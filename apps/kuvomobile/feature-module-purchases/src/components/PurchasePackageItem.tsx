@@ -1,16 +1,16 @@
 import { useShoppingIntent } from '@kuvo/data-access-shopping-intentions'
+import { useVisitShop } from '@kuvo/shared-hooks'
 import { Icon, SilentIcons } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { PurchasesRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
+import { FeatureMarketplaceRoutes, PurchasesRoutesNavigator, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ComponentProps } from 'react'
 import { Pressable, View } from 'react-native'
 import { usePurchasesAmpliEvents } from '../events'
 import type { Purchase, PurchasePackage } from '../types'
-import { useOpenMerchant } from '../useOpenMerchant'
 import { PackageImageGrid } from './PackageImageGrid'
 import { PurchasePackageStatus } from './packageStatus'
 
-const { FEATURE_MODULE_PURCHASES_MAIN, FEATURE_MODULE_PURCHASES_PACKAGE_DETAILS } = PurchasesRoutesNavigator
+const { FEATURE_MODULE_PURCHASES_PACKAGE_DETAILS } = PurchasesRoutesNavigator
 
 interface ItemProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 'style'> {
   images?: string[] | null
@@ -21,14 +21,14 @@ interface ItemProps extends Omit<ComponentProps<typeof Pressable>, 'children' | 
 function Default({ images, purchaseInfo, ...rest }: ItemProps) {
   const styles = useStyles()
   const { fromStore } = useShoppingIntent()
-  const openMerchant = useOpenMerchant()
+  const visitShop = useVisitShop()
   const slug = purchaseInfo.ally?.slug
   const hasPage = slug && !slug.endsWith('-online')
   function open() {
     if (!slug) return
     fromStore.data({ allySlug: slug, component: 'Purchases' }).generate()
     if (!hasPage) return
-    openMerchant({ merchantSlug: slug }, FEATURE_MODULE_PURCHASES_MAIN)
+    visitShop(FeatureMarketplaceRoutes.FEATURE_MODULE_MERCHANT_PROFILE, { merchantSlug: slug })
   }
   return (
     <Pressable role={hasPage ? 'button' : undefined} disabled={!slug} {...rest} onPress={open} style={styles.row}>

@@ -62,7 +62,7 @@ function OptimalState({ packageInfo, purchaseInfo }: Records) {
       <PackageOrderStatusCard packageInfo={packageInfo} />
       <PackageItemsCard packageInfo={packageInfo} purchaseInfo={purchaseInfo} />
       <PackageDeliveryCard packageInfo={packageInfo} />
-      <PackageSellerCard ally={seller} packageInfo={packageInfo} purchaseInfo={purchaseInfo} />
+      <PackageSellerCard ally={seller} />
       <ChatWith purchase={purchaseInfo} merchant={seller} packageInfo={packageInfo} />
     </ScrollView>
   )

@@ -1,5 +1,5 @@
-import { openInShop } from '@kuvo/shared-hooks'
-import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useVisitShop } from '@kuvo/shared-hooks'
+import { FeatureMarketplaceRoutes } from '@kuvo/util-navigation'
 import { Fragment } from 'react'
 import { CardProduct } from '../../components/CardProduct'
 import { DeliveryDetails } from '../../components/DeliveryDetails'
@@ -16,10 +16,10 @@ interface OrderProps {
 
 /** Each parcel of an order: where it stands, and what lies in it. */
 export function Parcels({ order, purchase, onLeave }: OrderProps) {
-  const navigation = useKuvoNavigation()
+  const visitShop = useVisitShop()
   function openProduct(productId: string) {
     onLeave?.()
-    openInShop(navigation, FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, { productId })
+    visitShop(FeatureMarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL, { productId })
   }
   return order.packages?.map((packageInfo, index) => (
     <Fragment key={index}>
