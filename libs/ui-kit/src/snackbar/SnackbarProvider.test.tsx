@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import * as worklets from 'react-native-worklets'
-import { SnackbarProvider, snackbar } from '..'
+import { SnackbarProvider, snackbar, snackbarManager } from '..'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(async () => {
@@ -51,6 +51,17 @@ test('what must be seen waits for its turn, and outlives others, but no logout',
   expect(message()).toHaveTextContent('Entró el segundo')
   await act(() => snackbar.clear())
   await pass(1000)
+  expect(message()).toBeNull()
+})
+
+test('what must be seen stays until its person goes on, and then as long as it takes to read', async () => {
+  await render(<SnackbarProvider />)
+  await show({ description: 'Tu compra no se hizo', mustBeSeen: true, duration: 0 })
+  await pass(1000)
+  await act(() => snackbarManager.goOn())
+  await pass(2000)
+  expect(message()).toHaveTextContent('Tu compra no se hizo')
+  await pass(3000)
   expect(message()).toBeNull()
 })
 

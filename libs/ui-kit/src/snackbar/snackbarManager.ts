@@ -8,7 +8,10 @@ export interface SnackbarOptions {
   /** Milliseconds; 0 or less keeps it until it is dismissed. */
   duration?: number
   position?: 'top' | 'bottom'
-  /** Waits for its turn, and is there again after whatever takes its place, until somebody has dismissed it. */
+  /**
+   * Waits for its turn, and is there again after whatever takes its place, until somebody has dismissed it, or has read
+   * it and gone on.
+   */
   mustBeSeen?: boolean
 }
 
@@ -24,23 +27,37 @@ let counter = 0
 /** The oldest first. */
 let unseen: SnackbarItem[] = []
 
+/** Nobody needs longer to read one. */
+const READING_MS = 4000
+let shownAt = 0
+
+function present(item: SnackbarItem) {
+  current = item
+  shownAt = Date.now()
+  listener?.(item)
+}
+
 /** Holds the app's one snackbar: a new one replaces the current one at once, except for what must be seen. */
 export const snackbarManager = {
   show(options: SnackbarOptions) {
     counter += 1
     const item = { ...options, id: `snackbar-${counter}` }
     if (item.mustBeSeen) unseen.push(item)
-    if (!item.mustBeSeen || !current) {
-      current = item
-      listener?.(item)
-    }
+    if (!item.mustBeSeen || !current) present(item)
     return item.id
   },
   dismiss() {
     unseen = unseen.filter((item) => item !== current)
-    current = unseen[0] ?? null
+    current = null
     listener?.(null)
-    if (current) listener?.(current)
+    const [next] = unseen
+    if (next) present(next)
+  },
+  /** Its person is there and opens another screen, where it would lie over the way back: they only get to read it. */
+  goOn() {
+    const read = current
+    if (!read?.mustBeSeen) return
+    setTimeout(() => read === current && snackbarManager.dismiss(), shownAt + READING_MS - Date.now())
   },
   /** Nobody else may read what was for this person. */
   clear() {

@@ -1,5 +1,7 @@
+import { snackbarManager } from '@kuvo/ui-kit'
 import { lazyScreen } from '@kuvo/util-navigation'
-import { useEffect, useState } from 'react'
+import { NavigationContainerRefContext } from '@react-navigation/native'
+import { use, useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { RootState } from '../store'
 
@@ -9,6 +11,8 @@ const SnackbarHost = lazyScreen(() => import('@kuvo/ui-kit'), 'SnackbarProvider'
 export function Snackbars() {
   const isConnected = useSelector(({ main }: RootState) => main.networkStatus.isConnected)
   const [isRead, setIsRead] = useState(false)
+  const container = use(NavigationContainerRefContext)
+  useEffect(() => container?.addListener('state', () => snackbarManager.goOn()), [container])
   useEffect(() => {
     if (isConnected) SnackbarHost.read().then(setIsRead)
   }, [isConnected])
