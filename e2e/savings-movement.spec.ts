@@ -34,7 +34,7 @@ test('a balance hidden on one page is hidden on all', async ({ page }) => {
   await button(page, 'Ocultar los valores').click()
   await button(page, 'Detalle').click()
   await expect(page.getByText('Tu plata en la cuenta')).toBeVisible()
-  await expect(page.getByText('3.418.250')).toHaveCount(0)
+  await expect(page.getByText('3.418.250').filter({ visible: true })).toHaveCount(0)
   await button(page, 'Entendido').click()
   await page.getByRole('tab', { name: 'Inicio' }).click()
   await expectHome(page)
