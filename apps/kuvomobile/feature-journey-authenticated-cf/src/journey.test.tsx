@@ -47,7 +47,7 @@ test('a saver is introduced once, then sees their money, and hides it', async ()
   for (const name of ['Ver cómo funciona', 'Siguiente', 'Siguiente', 'Empezar']) await press(name)
   expect(await screen.findByText('$ 5.000')).toBeOnTheScreen()
   expect(screen.getByText('Sofía')).toBeOnTheScreen()
-  await press('Esconder los valores')
+  await press('Ocultar los valores')
   expect(screen.getByText('$ ****,**')).toBeOnTheScreen()
   await waitFor(async () => expect(await AppStorage.getItem(StorageKeys.USER_ONBOARDED)).toBe('true'))
   // The first to read the screens' code.
