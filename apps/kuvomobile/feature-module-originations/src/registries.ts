@@ -1,5 +1,5 @@
 import { LOADING_STAGES } from './application/LOADING_STAGES'
-import { useHasLeftApplication, useWasRefused } from './application/leftApplication'
+import { useHasLeftApplication } from './application/leftApplication'
 import { useCreatePreapproval } from './application/useCreatePreapproval'
 import { RequestCreditBanner } from './banners/RequestCreditBanner'
 import { ResumePAPProcess } from './banners/ResumePAPProcess'
@@ -13,7 +13,6 @@ export const OriginationsModuleHooks = {
   useApplicationBanner,
   useCreatePreapproval,
   useHasLeftApplication,
-  useWasRefused,
 }
 export const OriginationsModuleComponents = { RequestCreditBanner, ResumePAPProcess }
 export const OriginationsModuleConstants = { LOADING_STAGES }

@@ -1,4 +1,4 @@
-import { OriginationsModuleHooks } from '@kuvo/feature-module-originations'
+import { useWasRefused } from '@kuvo/shared-feature-benefits'
 import { EmptyState } from '@kuvo/ui-components'
 import { SceneHouse } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
@@ -13,7 +13,7 @@ export function NoCredit() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'no-credit' })
   const apply = useApplyAgain()
   const goShopping = useGoShopping()
-  const wasRefused = OriginationsModuleHooks.useWasRefused()
+  const wasRefused = useWasRefused()
   // Whoever has just been refused would only hear it again.
   const state = wasRefused ? 'refused' : 'open'
   return (

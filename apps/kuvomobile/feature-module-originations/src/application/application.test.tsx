@@ -1,5 +1,6 @@
 import { openIntentionsOf } from '@kuvo/data-access-graphql'
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { useWasRefused } from '@kuvo/shared-feature-benefits'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { createKuvoStackNavigator, OriginationsRoutes as Routes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -158,7 +159,7 @@ test('whoever left finds their application at home until it has ended, and nobod
   answerWith(['Idv', 'photos'])
   const Home = () => {
     const hasLeftOne = OriginationsModuleHooks.useHasLeftApplication()
-    const wasRefused = OriginationsModuleHooks.useWasRefused()
+    const wasRefused = useWasRefused()
     return <Text>{`${hasLeftOne ? 'A medias' : 'Nada'}${wasRefused ? ', y un no' : ''}`}</Text>
   }
   const { navigation, place } = await renderScreen(Journey, {

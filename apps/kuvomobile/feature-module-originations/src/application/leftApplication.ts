@@ -1,7 +1,7 @@
 import { keepOpen, settleOpen, useOpenIntentions } from '@kuvo/data-access-graphql'
+import { creditRefusal } from '@kuvo/shared-feature-benefits'
 
-const UNDER_WAY = 'credit-application'
-const REFUSED = 'refused-credit-application'
+const PURPOSE = 'credit-application'
 
 /** One after the other: a first answer may end what is only just being noted. */
 let latest: Promise<unknown> = Promise.resolve()
@@ -15,13 +15,11 @@ const inTurn = (write: () => Promise<unknown>) => {
 export const leftApplication = {
   keep: () =>
     inTurn(async () => {
-      await settleOpen(REFUSED)
-      await keepOpen(UNDER_WAY, 'under-way', undefined)
+      await creditRefusal.forget()
+      await keepOpen(PURPOSE, 'under-way', undefined)
     }),
-  forget: () => inTurn(() => settleOpen(UNDER_WAY)),
-  /** They have read a no. For a month, as long as such notes are kept, nobody invites them to the next one. */
-  noteRefusal: () => inTurn(() => keepOpen(REFUSED, 'refused', undefined)),
+  forget: () => inTurn(() => settleOpen(PURPOSE)),
+  noteRefusal: () => inTurn(creditRefusal.note),
 }
 
-export const useHasLeftApplication = () => useOpenIntentions(UNDER_WAY).length > 0
-export const useWasRefused = () => useOpenIntentions(REFUSED).length > 0
+export const useHasLeftApplication = () => useOpenIntentions(PURPOSE).length > 0

@@ -1,6 +1,7 @@
+import { useWasRefused } from '@kuvo/shared-feature-benefits'
 import { isOfferOver, type SharedState, UserRole, useAuth } from '@kuvo/shared-state'
 import { useSelector } from 'react-redux'
-import { useHasLeftApplication, useWasRefused } from '../application/leftApplication'
+import { useHasLeftApplication } from '../application/leftApplication'
 import { RequestCreditBanner } from './RequestCreditBanner'
 import { ResumePAPProcess } from './ResumePAPProcess'
 

@@ -1,5 +1,6 @@
-import type { SharedState } from '@kuvo/shared-state'
+import { type SharedState, UserRole } from '@kuvo/shared-state'
 import { useSelector } from 'react-redux'
+import { useWasRefused } from './creditRefusal'
 import { canPayInInstallments, interestFreeOf, type Wish } from './interestFree'
 
 /**
@@ -17,4 +18,10 @@ export function useInterestFreeIncentives(wish?: Wish) {
 }
 
 /** With or without interest. Whatever speaks of "cuotas" asks here. */
-export const useCanPayInInstallments = () => useSelector(({ lending }: SharedState) => canPayInInstallments(lending))
+export function useCanPayInInstallments() {
+  const isPossible = useSelector(({ lending }: SharedState) => canPayInInstallments(lending))
+  // What somebody has got since counts more than an earlier no.
+  const hasCredit = useSelector(({ auth }: SharedState) => auth.role !== UserRole.LEAD)
+  const wasRefused = useWasRefused()
+  return isPossible && (hasCredit || !wasRefused)
+}
