@@ -13,11 +13,9 @@ export function useNotificationCardDimensions(count: number) {
   return { cardWidth, centerPadding: Math.round((width - cardWidth - GAP) / 2), snapInterval: cardWidth + GAP }
 }
 
-const hasCards = Object.keys(notificationCards).length > 0
-
 /** The payments and codes that wait for the account's owner, one card each. */
 export function NotificationCenter() {
-  const { data, isFetched, refetch } = usePendingNotifications({ enabled: hasCards })
+  const { data, isFetched, refetch } = usePendingNotifications({ enabled: Object.keys(notificationCards).length > 0 })
   // Whoever comes back from one has settled it.
   useRefetchOnReturn(() => isFetched && refetch())
   const shown = (data?.getPendingNotifications ?? []).flatMap((notification) => {

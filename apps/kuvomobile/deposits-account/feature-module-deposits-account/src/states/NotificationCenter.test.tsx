@@ -1,0 +1,37 @@
+import { renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { renderHook, screen } from '@testing-library/react-native'
+import { Dimensions, Text } from 'react-native'
+import { NotificationCenter, useNotificationCardDimensions } from './NotificationCenter'
+
+const mockCard = ({ notification }: { notification: { sellerName: string } }) => <Text>{notification.sellerName}</Text>
+
+jest.mock('../savingsFeatures', () => ({
+  get notificationCards() {
+    return { PseConfirmationNotification: mockCard }
+  },
+}))
+
+const server = fakeServer()
+const window = { width: 400, height: 800, scale: 1, fontScale: 1 }
+
+test('each payment that waits gets its card; what this app can’t draw has none', async () => {
+  server.graphql('getPendingNotifications', {
+    getPendingNotifications: [
+      { __typename: 'PseConfirmationNotification', id: '1', sellerName: 'Energía del Valle' },
+      { __typename: 'NotificationOfTomorrow', id: '2', sellerName: 'Andes Digital' },
+    ],
+  })
+  await renderScreen(NotificationCenter)
+  expect(await screen.findByText('Energía del Valle')).toBeOnTheScreen()
+  expect(screen.queryByText('Andes Digital')).toBeNull()
+})
+
+test.each([
+  [3, { cardWidth: 340, centerPadding: 22, snapInterval: 356 }],
+  [1, { cardWidth: 360, centerPadding: 12, snapInterval: 376 }],
+])('%d cards stand in the middle of the phone, with the next one in sight', async (count, expected) => {
+  Dimensions.set({ window, screen: window })
+  const { result } = await renderHook(() => useNotificationCardDimensions(count))
+  expect(result.current).toEqual(expected)
+})
