@@ -40,5 +40,5 @@ test('a guest’s heart asks for an account', async ({ page }) => {
     .getByRole('button', { name: /^Guardar .* en favoritos$/ })
     .first()
     .click()
-  await expect(page.getByLabel('Número de cédula')).toBeVisible()
+  await expect(button(page, 'Crear mi cuenta')).toBeVisible()
 })
