@@ -84,6 +84,13 @@ test('an account that couldn’t be read is neither empty nor missing, and is as
   expect(await screen.findByText('Movimientos')).toBeOnTheScreen()
 })
 
+test('an open account that the server doesn’t describe is a failure, and no wait without an end', async () => {
+  const getDepositsAccount = { accountStage: 'ACTIVE', accountProcess: null, accountDetail: null }
+  server.graphql('GetDepositsAccount', { getDepositsAccount })
+  await open()
+  expect(await screen.findByText('No pudimos consultar tu cuenta')).toBeOnTheScreen()
+})
+
 test('whoever is led to a tab finds it open, and goes on from there', async () => {
   answer('ACTIVE')
   const { navigation } = await open({ screen: 'FEATURE_MODULE_DEPOSITS_CARDS' })

@@ -11,11 +11,12 @@ function useHome() {
   const { isLoadingError, refetch } = DepositsModuleHooks.useDepositsAccount()
   const fetching = useIsFetching({ queryKey: depositsCacheKeys.account.currentDepositsAccount.all() })
   const dispatch = useDispatch()
+  const isMissing = accountStage === DepositsAccountStage.Active && !account.accountId
   return {
     data: { account, accountStage },
     statuses: {
       isLoading: fetching > 0,
-      isError: accountStage === DepositsAccountStage.Error,
+      isError: accountStage === DepositsAccountStage.Error || isMissing,
       /** The first reading failed: nobody knows yet whether there is an account. */
       isUnread: !accountStage && isLoadingError,
     },

@@ -19,6 +19,7 @@ function useDepositsAccountPage() {
   const { isLoadingError, isFetching, refetch } = DepositsModuleHooks.useDepositsAccount()
   const { currentProcessNavigation } = useNavigateToCurrentProcess()
   const { handleWhatsappContactCF } = useContactSupport()
+  const isCreated = accountStage === DepositsAccountStage.Active
   const open = (route: string) => () => navigation.navigate(route)
   return {
     data: {
@@ -31,8 +32,8 @@ function useDepositsAccountPage() {
       isUnread: !accountStage && isLoadingError,
       isLoading: !accountStage,
       isAsking: isFetching,
-      isError: accountStage === DepositsAccountStage.Error,
-      isCreated: accountStage === DepositsAccountStage.Active,
+      isError: accountStage === DepositsAccountStage.Error || (isCreated && !account.accountId),
+      isCreated,
     },
     actions: {
       handleTabChange: (tab: DepositsAccountTab) => () => navigation.setParams({ screen: screenOf(tab) }),
