@@ -153,6 +153,8 @@ export interface Person {
   /** How money ends that they send from it, and how long that takes. 'PENDING' stays on its way until tomorrow. */
   transferStatus: TransferStatus
   transferSeconds: number
+  /** How long a new pocket takes until it is there. */
+  pocketSeconds: number
   /** The goals with a prize that this client has, in any state one wants to look at. */
   challenges: ChallengeSetting[]
   /** Whether a prize can be taken, and whether the challenge shows it at once or a minute later. */

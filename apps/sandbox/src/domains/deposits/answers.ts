@@ -11,6 +11,7 @@ import {
   isOutgoing,
   type Movement,
   type MovementStatus,
+  type Pocket,
   statusOf,
   toCents,
 } from './movements.ts'
@@ -40,13 +41,17 @@ export const clientAnswer = (person: Person) => ({
   personalInformation: { fullName: fullName(person), document: { number: person.nationalId, type: 'CC' } },
 })
 
+export const isThere = ({ readyAt }: Pocket) => !readyAt || readyAt.getTime() <= Date.now()
+
+export function pocketAnswer(pocket: Pocket, context: Context) {
+  const { balance } = accountAnswer(pocket, context)
+  const interestAccumulated = money(earnedSoFar(balance.total.raw, pocket.openedAt).total)
+  return { ...pocket, statusDetail: { balance, interestAccumulated } }
+}
+
 export function pocketsAnswer(context: Context) {
   const { movements, pockets } = context.stateOf(ledgerState, context.person)
-  const accounts = (accountOf(context) ? pockets : []).map((pocket) => {
-    const { balance } = accountAnswer(pocket, context)
-    const interestAccumulated = money(earnedSoFar(balance.total.raw, pocket.openedAt).total)
-    return { ...pocket, statusDetail: { balance, interestAccumulated } }
-  })
+  const accounts = (accountOf(context) ? pockets : []).filter(isThere).map((pocket) => pocketAnswer(pocket, context))
   const total = accounts.reduce((sum, { accountId }) => sum + balanceOf(movements, accountId).total, 0)
   return { accounts, financialSummary: { totalBalance: money(toCents(total)) } }
 }

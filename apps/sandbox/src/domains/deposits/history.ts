@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { inDays } from '../../core/dates.ts'
 import type { Person } from '../../core/domain.ts'
+import { categoryOf } from '../deposits-pockets/categories.ts'
 import {
   type Account,
   approval,
@@ -76,25 +77,49 @@ const few: Entry[] = [
   [6, 'BRE_B_PAYMENT_IN', 40_000, 'Carlos Ramírez'],
 ]
 
-const histories: Record<string, { balance: number; entries: Entry[]; pockets?: [string, string, number][] }> = {
+interface History {
+  balance: number
+  entries: Entry[]
+  pockets?: [name: string, icon: string, amount: number][]
+  daysOld?: number
+}
+
+const histories: Record<string, History> = {
   sofia: {
     balance: 3_418_250.75,
     entries: sofia,
     pockets: [
       ['Viaje a la costa', 'airplane', 640_000],
-      ['Para imprevistos', 'piggy-bank', 1_200_000],
+      ['Para imprevistos', 'lightning', 1_200_000],
     ],
   },
   carlos: { balance: 1_286_400, entries: carlos },
   ana: { balance: 84_900, entries: few },
   gloria: { balance: 612_000, entries: few },
+  abril: { balance: 0, entries: [], daysOld: 1 },
+  elisa: {
+    balance: 906_120.42,
+    entries: few,
+    pockets: [
+      ['Matrícula', 'graduation-cap', 560_000],
+      ['Guitarra', 'guitar', 120_350.42],
+      ['Viaje a Capurganá', 'airplane', 820_000],
+      ['Cumpleaños de Leo', 'gift', 90_000],
+      ['Veterinario', 'paw-print', 260_000],
+    ],
+  },
 }
 
 /** What a person's savings went through before anybody looked; nothing for a new account. */
 export function historyOf({ like, phone }: Person): Ledger {
-  const openedAt = inDays(-400)
+  const {
+    balance,
+    entries,
+    pockets: saved = [],
+    daysOld = 400,
+  }: History = histories[like] ?? { balance: 0, entries: [] }
+  const openedAt = inDays(-daysOld)
   const account: Account = { accountId: randomUUID(), accountNumber: `4${phone}`, openedAt }
-  const { balance, entries, pockets: saved = [] } = histories[like] ?? { balance: 0, entries: [] }
   const pockets = saved.map(
     ([name, icon], index): Pocket => ({
       accountId: randomUUID(),
@@ -102,6 +127,7 @@ export function historyOf({ like, phone }: Person): Ledger {
       openedAt: inDays(-60),
       name,
       icon,
+      category: categoryOf(icon),
     }),
   )
 

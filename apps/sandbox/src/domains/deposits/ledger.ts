@@ -48,6 +48,8 @@ export type Order = Pick<Movement, 'type' | 'amount' | 'title' | 'party' | 'mess
   accountId?: string
   /** For money that moves between a person's own account and pockets: where it goes. */
   toAccountId?: string
+  /** What the movement is called there. */
+  titleThere?: string
   /** How it ends after a while; without it the money has moved at once. */
   settling?: { seconds: number; as: MovementStatus }
 }
@@ -56,7 +58,7 @@ export type Order = Pick<Movement, 'type' | 'amount' | 'title' | 'party' | 'mess
  * The one way in which money comes into an account or leaves it. The status of its answer tells whether it did:
  * what isn't there, or may not leave, is written down as refused and moves nothing.
  */
-export function move(owner: Owner, { toAccountId, settling, ...order }: Order): Movement {
+export function move(owner: Owner, { toAccountId, titleThere, settling, ...order }: Order): Movement {
   const { person, stateOf } = owner
   const { type, amount } = order
   if (!movementTypes.includes(type)) throw badInput(`There are ${movementTypes.join(', ')}`)
@@ -86,7 +88,8 @@ export function move(owner: Owner, { toAccountId, settling, ...order }: Order): 
   }
   movements.push(movement)
   if (target && !refused) {
-    movements.push({ ...movement, id: randomUUID(), accountId: target, type: 'SELF_TRANSFER_IN' })
+    const title = titleThere ?? order.title
+    movements.push({ ...movement, id: randomUUID(), accountId: target, type: 'SELF_TRANSFER_IN', title })
   }
   // Money that comes in wakes an account that nobody has used for long.
   if (!refused && isIncoming(type) && person.savingsStatus === 'INACTIVE') person.savingsStatus = 'ACTIVE'

@@ -46,7 +46,8 @@ export type Movement = {
 }
 
 export type Account = { accountId: string; accountNumber: string; openedAt: Date }
-export type Pocket = Account & { name: string; icon: string }
+/** A new one is only there from `readyAt` on. */
+export type Pocket = Account & { name: string; icon: string; category: string; readyAt?: Date }
 
 /** All that a person has in savings; movements from the oldest on. */
 export type Ledger = { account: Account; pockets: Pocket[]; movements: Movement[] }
