@@ -128,6 +128,13 @@ describe('request sanitiser', () => {
     })
   })
 
+  test.each([
+    { operationName: 'addBreBKey', variables: { input: { value: '3001234567' } } },
+    { data: { getAccountBreBKeys: { keysAlreadyRegistered: [{ registeredKey: { value: '3001234567' } }] } } },
+  ])('leaves out who can be paid by which number: %j', (content) => {
+    expect(requestSanitizer({ body: JSON.stringify(content) }).body).toBeUndefined()
+  })
+
   test('leaves out what is not JSON', () => {
     console.error = jest.fn()
     expect(requestSanitizer({ body: 'grant_type=refresh_token&refresh_token=abc' }).body).toBeUndefined()

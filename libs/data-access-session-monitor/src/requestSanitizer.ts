@@ -19,7 +19,11 @@ function blankSecretHeaders(headers: Record<string, string>) {
   )
 }
 
+/** A payment key is somebody's phone number, e-mail or national id, under names that tell nothing of it. */
+const isAboutPaymentKeys = (body: string) => body.includes('BreB')
+
 function cleanBody(body: string) {
+  if (isAboutPaymentKeys(body)) return undefined
   try {
     return JSON.stringify(redact(JSON.parse(body))).replaceAll('[redacted]', '***')
   } catch (error) {

@@ -155,6 +155,9 @@ export interface Person {
   transferSeconds: number
   /** How long a new pocket takes until it is there. */
   pocketSeconds: number
+  /** What becomes of a key that they register, block or cancel once the answer has said that it began, and how soon. */
+  keyChange: 'works' | 'fails'
+  keyChangeSeconds: number
   /** The goals with a prize that this client has, in any state one wants to look at. */
   challenges: ChallengeSetting[]
   /** Whether a prize can be taken, and whether the challenge shows it at once or a minute later. */

@@ -4,6 +4,10 @@ export const faqs: Record<string, string> = {
 
 Con una llave recibes plata de cualquier banco, en segundos y sin dar tu número de cuenta.
 
+## Tú decides quién te paga
+
+Solo recibe plata la llave que esté **activa**. Si la bloqueas, nadie puede enviarte por ella hasta que la desbloquees.
+
 ## Tus llaves
 
 ### ¿Qué es una llave?

@@ -17,6 +17,7 @@ import {
   SceneCloud,
   SceneDoor,
   SceneIdCard,
+  SceneKey,
   SceneLetter,
   SceneLock,
   ScenePlant,
@@ -30,7 +31,17 @@ import { View } from 'react-native'
 import { Note, Row, Section } from '../Section'
 
 const products = [ProductFridge, ProductHeadphones, ProductPhone, ProductArmchair, ProductLamp]
-const scenes = [SceneWindow, ScenePlant, SceneCloud, SceneSunrise, SceneLetter, SceneLock, SceneIdCard, SceneDoor]
+const scenes = [
+  SceneWindow,
+  ScenePlant,
+  SceneCloud,
+  SceneSunrise,
+  SceneLetter,
+  SceneLock,
+  SceneIdCard,
+  SceneDoor,
+  SceneKey,
+]
 
 export default function IconsPage() {
   const styles = useStyles()
