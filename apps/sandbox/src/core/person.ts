@@ -139,6 +139,14 @@ export interface Person {
   marketing: 'OPT_IN' | 'OPT_OUT'
   /** How far they got with opening a savings account. 'ACTIVE' gives an empty one to whoever had none. */
   savingsStage: 'NOT_STARTED' | 'IN_PROGRESS' | 'VALIDATING' | 'VALIDATED' | 'CARD_PENDING' | 'ERROR' | 'ACTIVE'
+  /** What becomes of the account that they open, how long each look into it takes, and when the account names it. */
+  openingDecision: 'COMPLETED' | 'ON_HOLD' | 'REJECTED' | 'DENIED' | 'FAILED' | 'ABANDONED'
+  openingSeconds: number
+  openingListedSeconds: number
+  /** The savings company opens no account for them. */
+  isBlockedForSavings: boolean
+  /** Whether the savings company may send them its news. */
+  savingsMarketing: 'OPT_IN' | 'OPT_OUT'
   /** What the company lets happen with that account. */
   savingsStatus:
     | 'ACTIVE'

@@ -13,8 +13,10 @@ export default {
     },
 
     Mutation: {
-      updateMarketingPreferences: (_, { updateMarketingPreferencesInput: { optStatus } }, { person }) => {
-        person.marketing = optStatus
+      updateMarketingPreferences: (_, { updateMarketingPreferencesInput: { optStatus } }, { person, headers }) => {
+        // Each company has its own leave.
+        if (headers.get('x-legal-entity') === 'CF') person.savingsMarketing = optStatus
+        else person.marketing = optStatus
         return { optStatus }
       },
     },

@@ -4,6 +4,7 @@ import { money } from '../../core/money.ts'
 import { allPeople, findPerson } from '../../core/people.ts'
 import { fullName } from '../../core/person.ts'
 import { stateOf } from '../../core/state.ts'
+import { listedOpening } from '../deposits-opening/road.ts'
 import { accountAnswer, clientAnswer, detailAnswer, listAnswer, ownMovement, pocketsAnswer } from './answers.ts'
 import { documentsSince } from './documents.ts'
 import { faqs } from './faqs.ts'
@@ -13,16 +14,6 @@ import { depositsState } from './state.ts'
 import { yieldsOf } from './yields.ts'
 
 const isOpen = ({ expirationDate }: { expirationDate: Date }) => expirationDate.getTime() > Date.now()
-
-const processStatuses = {
-  NOT_STARTED: null,
-  IN_PROGRESS: 'IN_PROGRESS',
-  VALIDATING: 'ON_HOLD',
-  VALIDATED: 'VALIDATED',
-  CARD_PENDING: 'COMPLETED',
-  ERROR: 'FAILED',
-  ACTIVE: 'COMPLETED',
-}
 
 export default {
   state: depositsState,
@@ -87,12 +78,12 @@ export default {
   resolvers: {
     Query: {
       getDepositsAccount: (_, __, context) => {
-        const { person, stateOf } = context
-        const status = processStatuses[person.savingsStage]
+        // First of all: it may have come further since somebody last asked.
+        const accountProcess = listedOpening(context.person)
         const account = accountOf(context)
         return {
-          accountStage: person.savingsStage,
-          accountProcess: status && { id: stateOf(depositsState, person).processId, status },
+          accountStage: context.person.savingsStage,
+          accountProcess,
           accountDetail: account && accountAnswer(account, context),
         }
       },

@@ -26,17 +26,14 @@ export type CardPurchase = {
 }
 
 export type DepositsState = {
-  processId: string
   psePayments: PsePayment[]
   cardPurchases: CardPurchase[]
   recurringBusinesses: { code: string; name: string; url: string }[]
 }
 
 /** What waits for a person beside their account. */
-export const depositsState = ({ like }: Person): DepositsState => ({
-  processId: randomUUID(),
-  ...(like === 'sofia' ? waitingForSofia() : { psePayments: [], cardPurchases: [], recurringBusinesses: [] }),
-})
+export const depositsState = ({ like }: Person): DepositsState =>
+  like === 'sofia' ? waitingForSofia() : { psePayments: [], cardPurchases: [], recurringBusinesses: [] }
 
 function waitingForSofia() {
   const sellerUrl = 'https://andes-digital.example'

@@ -24,6 +24,7 @@ const sitePages: Record<string, string> = {
   '/web/pp-cuenta': 'Política de privacidad de la cuenta',
   '/web/preguntas-frecuentes': 'Preguntas frecuentes',
   '/web/reglamento-cuenta': 'Reglamento de la cuenta de ahorros',
+  '/web/valor-total-unificado': 'Valor total unificado de la cuenta de ahorros',
   '/web/sic': 'La autoridad del consumidor',
   '/web/superintendencia': 'La autoridad financiera',
 }
