@@ -1,8 +1,8 @@
 import { AutocompleteSuggestions } from './AutocompleteSuggestions'
 import { FailedLists } from './FailedLists'
 import { useFindPlaces } from './useFindPlaces'
-import { useListDepartments, useListMunicipality } from './useLists'
+import { useFindMunicipality, useListDepartments, useListMunicipality } from './useLists'
 
 export type { AddressAutocompleteSuggestionsType } from './placeSuggestion'
-export const FeatureLocationsHooks = { useListDepartments, useListMunicipality, useFindPlaces }
+export const FeatureLocationsHooks = { useListDepartments, useListMunicipality, useFindPlaces, useFindMunicipality }
 export const FeatureLocationsComponents = { AutocompleteSuggestions, FailedLists }

@@ -78,3 +78,15 @@ test('a list that failed throws nothing, and alone is read again', async () => {
   const { result } = await renderHook(FeatureLocationsHooks.useListDepartments, { wrapper })
   await waitFor(() => expect(result.current.data).toEqual([{ value: '05', label: 'Antioquia' }]))
 })
+
+test('a place that tells names is found among the options, also where they are written otherwise', async () => {
+  server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })
+  const medellin = { id: '05001', name: 'Medellín', postalCode: null }
+  server.graphql('listMunicipalities', { listMunicipalities: { municipalities: [medellin] } })
+  const { result } = await renderHook(FeatureLocationsHooks.useFindMunicipality, { wrapper: appAround().wrapper })
+  expect(await result.current({ department: 'ANTIOQUIA', municipality: 'Medellin' })).toEqual({
+    department: { value: '05', label: 'Antioquia' },
+    municipality: { value: '05001', label: 'Medellín' },
+  })
+  expect(await result.current({ department: 'Antioquia', municipality: 'Soacha' })).toBeUndefined()
+})
