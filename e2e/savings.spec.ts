@@ -45,7 +45,7 @@ test('whoever has no product yet gets as far as opening an account', async ({ pa
   await page.getByRole('button', { name: /^Cuenta de ahorros/ }).click()
   await expect(heading(page, 'Abre tu cuenta de ahorros')).toBeVisible()
   await button(page, 'Abrir mi cuenta').click()
-  await expect(page.getByRole('heading', { name: 'Abre tu cuenta', exact: true })).toBeVisible()
+  await expect(page.getByText('Cuota de manejo: cero')).toBeVisible()
 })
 
 test('a frozen account shows its money and sends none; what couldn’t be read is asked for again', async ({ page }) => {

@@ -18,6 +18,13 @@ export { Landscape } from './scenes/Landscape'
 export { LandscapePicture } from './scenes/LandscapePicture'
 export { MorningWall } from './scenes/MorningWall'
 export { PicturePlaceholder } from './scenes/PicturePlaceholder'
+export {
+  SavingsSplash,
+  SavingsSplashHill,
+  SavingsSplashHouse,
+  SavingsSplashLight,
+  SavingsSplashPalms,
+} from './scenes/SavingsSplash'
 export { SceneApprove } from './scenes/SceneApprove'
 export { SceneBridge } from './scenes/SceneBridge'
 export { SceneCloud } from './scenes/SceneCloud'

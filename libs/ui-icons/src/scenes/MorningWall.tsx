@@ -1,10 +1,8 @@
 import { surface } from '@kuvo/ui-theme'
 import { useId } from 'react'
 import { StyleSheet } from 'react-native'
-import { Defs, G, LinearGradient, Rect, Stop, Svg } from 'react-native-svg'
-
-const columns = [0, 102]
-const rows = [0, 114, 228]
+import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg'
+import { WindowLight } from '../drawing/WindowLight'
 
 interface MorningWallProps {
   /** The colour of the page, into which the wall fades. */
@@ -28,15 +26,9 @@ export function MorningWall({ ground = surface.canvas }: MorningWallProps) {
           <Stop offset="0" stopColor={surface.wall} />
           <Stop offset="1" stopColor={ground} />
         </LinearGradient>
-        <LinearGradient id={`${id}light`} gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="332">
-          <Stop offset="0" stopColor="#FFFFFF" stopOpacity="0.95" />
-          <Stop offset="1" stopColor="#FFFFFF" stopOpacity="0.1" />
-        </LinearGradient>
       </Defs>
       <Rect width="390" height="400" fill={`url(#${id}wall)`} />
-      <G transform="translate(256 -70) skewX(-26) rotate(4)" fill={`url(#${id}light)`}>
-        {columns.map((x) => rows.map((y) => <Rect key={`${x} ${y}`} x={x} y={y} width="92" height="104" rx="3" />))}
-      </G>
+      <WindowLight />
     </Svg>
   )
 }

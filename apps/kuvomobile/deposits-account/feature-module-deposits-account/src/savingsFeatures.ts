@@ -5,9 +5,15 @@ import { toCome } from './toCome/toCome'
 
 // ---- Opening an account: its stack, and the way in, which goes on with an opening that has begun
 
-export const Opening = toCome.stack('opening')
+import { FinancialProductAcquisitionHooks } from '@kuvo/feature-module-financial-product-acquisition'
+import { lazyScreen } from '@kuvo/util-navigation'
 
-export const useNavigateToCurrentProcess = toCome.useWayIntoOpening
+export const Opening = lazyScreen(
+  () => import('@kuvo/feature-module-financial-product-acquisition'),
+  'FinancialProductAcquisitionStackNavigator',
+)
+
+export const useNavigateToCurrentProcess = () => FinancialProductAcquisitionHooks.useNavigateToCurrentProcess()
 
 // ---- Money that comes in: its stack
 

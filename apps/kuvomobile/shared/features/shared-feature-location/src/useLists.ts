@@ -33,7 +33,11 @@ export const useListMunicipality = (departmentId = '') =>
     enabled: departmentId !== '',
   })
 
-const plain = (name?: string | null) => (name ?? '').normalize('NFD').replace(/[^a-z]/gi, '').toLowerCase()
+const plain = (name?: string | null) =>
+  (name ?? '')
+    .normalize('NFD')
+    .replace(/[^a-z]/gi, '')
+    .toLowerCase()
 
 /**
  * Finds the options that a found place stands for: it tells names, and forms send ids. Nothing when the lists have no

@@ -1,0 +1,2 @@
+export { FinancialProductAcquisitionHooks } from './FinancialProductAcquisitionHooks'
+export { FinancialProductAcquisitionStackNavigator } from './FinancialProductAcquisitionStackNavigator'

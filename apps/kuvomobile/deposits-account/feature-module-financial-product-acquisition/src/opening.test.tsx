@@ -1,0 +1,191 @@
+import { DepositsModuleHooks, depositsStore } from '@kuvo/feature-module-account-information'
+import { authStore } from '@kuvo/feature-module-auth'
+import { Place, renderScreen } from '@kuvo/render-screen'
+import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
+import { fakeServer } from '@kuvo/util-fake-server'
+import {
+  FeatureModuleAcquisitionRoutes as Routes,
+  DepositAccountAcquisitionStepRoutes as Steps,
+} from '@kuvo/util-navigation'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { FinancialProductAcquisitionStackNavigator } from '.'
+
+const server = fakeServer()
+const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
+const refusal = { errors: [{ message: 'No', extensions: { code: 'INTERNAL' } }] }
+
+interface Standing {
+  id: string
+  status: string
+  current: string
+  previous: string | null
+}
+
+/** Where the server has the process, and what the account names. */
+const standing: Standing = { id: 'p1', status: 'IN_PROGRESS', current: '', previous: null }
+let listed: { id: string; status: string } | null = null
+const moveTo = (current: string, more: Partial<Standing> = {}) =>
+  Object.assign(standing, { status: 'IN_PROGRESS', previous: null, current, ...more })
+
+beforeEach(() => {
+  listed = { id: 'p1', status: 'IN_PROGRESS' }
+  server.graphql('GetDepositsAccount', () => ({
+    getDepositsAccount: { accountStage: 'IN_PROGRESS', accountProcess: listed, accountDetail: null },
+  }))
+  server.graphql('getDepositAccountProcess', ({ input }) => {
+    if (input.stepName) moveTo(input.stepName)
+    const { status, current, previous } = standing
+    const currentScreen = { current, previous, next: null }
+    const process = { id: input.id, status, currentStep: { name: current }, currentScreen, client: { type: 'NEW' } }
+    return { getDepositAccountProcess: process }
+  })
+})
+
+function Opening() {
+  DepositsModuleHooks.useDepositsStoreUpdater()
+  return <FinancialProductAcquisitionStackNavigator />
+}
+
+const open = (params: object = { screen: Routes.DEPOSIT_ACCOUNT_LOADING }) =>
+  renderScreen(Opening, {
+    route: 'FEATURE_MODULE_FINANCIAL_PRODUCT_ACQUISITION',
+    params,
+    others: { HOME: Place },
+    Wrapper: ModalProvider,
+    reducers: { deposits: depositsStore, auth: authStore },
+    state: { auth: { id: 'c1', isLoggedIn: true, role: 'LEAD', firstName: 'Ana' } },
+  })
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
+const see = (text: string | RegExp) => screen.findByText(text, undefined, { timeout: 5000 })
+
+async function sayNo() {
+  for (const answer of screen.getAllByRole('radio', { name: 'No' })) await fireEvent.press(answer)
+}
+
+test('a step is answered once: the button waits until the next one is there', async () => {
+  moveTo('PEP_STATUS_DECLARATION')
+  const update = server.hold({ updateDepositAccountProcess: { id: 'p1' } })
+  server.graphql('updateDepositAccountProcess', update)
+  await open()
+  await see('¿Tienes un cargo público importante?')
+  await press('Continuar')
+  expect(sent('updateDepositAccountProcess')).toHaveLength(0)
+  await sayNo()
+  await press('Continuar')
+  await act(update.release)
+  // The server has taken it, and still names the same step.
+  await fireEvent.press(screen.getByRole('button', { name: 'Continuar' }))
+  moveTo('FOREIGN_ACCOUNT_DECLARATION')
+  await see('¿Pagas impuestos en otro país?')
+  expect(sent('updateDepositAccountProcess').map(({ variables }) => variables.input)).toEqual([
+    {
+      id: 'p1',
+      stepName: 'PEP_STATUS_DECLARATION',
+      body: { pepStatusDeclaration: { isPep: false, hasPepRelative: false } },
+    },
+  ])
+})
+
+test('an answer that got lost leads on when it arrived; else it is still there, and can be sent again', async () => {
+  moveTo('FOREIGN_ACCOUNT_DECLARATION')
+  server.graphql('updateDepositAccountProcess', server.drop)
+  await open()
+  await see('¿Pagas impuestos en otro país?')
+  // An entry that nobody sees any more holds nobody up, and isn't declared.
+  server.graphql('listCountries', { listCountries: { countries: [] } })
+  await fireEvent.press(screen.getByRole('radio', { name: 'Sí' }))
+  await see('País 1')
+  await sayNo()
+  await press('Continuar')
+  await see(/No pudimos seguir/)
+  expect(screen.getByRole('radio', { name: 'No' })).toBeChecked()
+
+  server.graphql('updateDepositAccountProcess', () => {
+    moveTo('PHYSICAL_CARD_INFO')
+    return server.drop()
+  })
+  await press('Continuar')
+  await see('Tu cuenta viene con tarjeta débito')
+  expect(sent('updateDepositAccountProcess').at(-1)?.variables.input.body).toEqual({
+    foreignAccountDeclaration: { isForeignTaxPayer: false, countries: [] },
+  })
+})
+
+test('a consent that the server doesn’t confirm leads nowhere, and says so', async () => {
+  moveTo('PERSONAL_INFORMATION_SHARING')
+  server.graphql('RegisterLegalConsents', { registerLegalConsents: { success: false } })
+  await open()
+  await press('Autorizar y seguir')
+  await see(/No pudimos guardar tu autorización/)
+  expect(sent('updateDepositAccountProcess')).toHaveLength(0)
+})
+
+test('whoever goes back finds what they had answered, and asks for it once', async () => {
+  moveTo('PEP_STATUS_DECLARATION')
+  server.graphql('updateDepositAccountProcess', () => {
+    moveTo('FOREIGN_ACCOUNT_DECLARATION', { previous: 'PEP_STATUS_DECLARATION' })
+    return { updateDepositAccountProcess: { id: 'p1' } }
+  })
+  await open()
+  await see('¿Tienes un cargo público importante?')
+  await sayNo()
+  await press('Continuar')
+  await see('¿Pagas impuestos en otro país?')
+  await press('Volver')
+  await see('¿Tienes un cargo público importante?')
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(2)
+  expect(sent('getDepositAccountProcess').filter(({ variables }) => variables.input.stepName)).toHaveLength(1)
+})
+
+test('good news is told once, although the server goes on telling it', async () => {
+  moveTo('AML_SCORE', { status: 'VALIDATED' })
+  await open()
+  await see('Tus datos están bien')
+  const before = sent('getDepositAccountProcess').length
+  await press('Seguir')
+  await see('Estamos abriendo tu cuenta')
+  await waitFor(() => expect(sent('getDepositAccountProcess').length).toBeGreaterThan(before), { timeout: 5000 })
+  await act(() => server.settled())
+  expect(screen.queryByText('Tus datos están bien')).toBeNull()
+})
+
+test('a new opening follows its own process while the account still names the refused one', async () => {
+  moveTo('', { status: 'REJECTED' })
+  listed = { id: 'old', status: 'REJECTED' }
+  const active = { clientId: 'c1', hasActiveSavingsAccounts: false, isBlocked: false }
+  server.graphql('getCanCreateAccount', { getClientIsActive: active })
+  server.graphql('getPersonalDataTreatmentContent', refusal)
+  server.graphql('createDepositAccountProcess', () => {
+    moveTo('PERSONAL_INFORMATION_SHARING')
+    return { createDepositAccount: { id: 'new' } }
+  })
+  const { navigation } = await open({
+    screen: Routes.DEPOSIT_ACCOUNT_ACQUISITION_STEPS,
+    params: { screen: Steps.REQUIREMENTS_LIST },
+  })
+  await see('Ten esto a la mano')
+  await press(/Tus datos/)
+  // What nobody could read can't be accepted.
+  await see(/No pudimos/)
+  expect(screen.getByRole('button', { name: 'Acepto' })).toBeDisabled()
+  const content = [{ tag: 'TITLE', text: 'Quién cuida tus datos', subsection: null }]
+  server.graphql('getPersonalDataTreatmentContent', { getPersonalDataTreatmentContent: { titleIndexes: [0], content } })
+  await press(/Intentar|Reintentar/)
+  await see('Quién cuida tus datos')
+  await press('Acepto')
+  await press('Empezar')
+  await see('Tu cuenta es de Kuvo CF')
+  expect(sent('getDepositAccountProcess').at(-1)?.variables.input.id).toBe('new')
+  expect(sent('createDepositAccountProcess')).toHaveLength(1)
+  expect(navigation.getRootState()?.routes).toHaveLength(2)
+})
+
+test('a link into the middle shows the step at which the process stands', async () => {
+  moveTo('PHYSICAL_CARD_INFO')
+  await open({
+    screen: Routes.DEPOSIT_ACCOUNT_ACQUISITION_STEPS,
+    params: { screen: Steps.TERMS_AND_CONDITIONS, path: '/link' },
+  })
+  await see('Tu cuenta viene con tarjeta débito')
+})

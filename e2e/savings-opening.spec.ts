@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test'
+import {
+  button,
+  changePerson,
+  createPerson,
+  expect,
+  failFor,
+  field,
+  heading,
+  openProfile,
+  sendPhoto,
+  sendPhotos,
+  startAs,
+  test,
+} from './support'
+
+test.use({ permissions: ['camera'] })
+test.describe.configure({ timeout: 180_000 })
+
+const choose = async (page: Page, name: string | RegExp, option: string, search?: string) => {
+  await page.getByRole('combobox', { name }).click()
+  if (search) await page.keyboard.type(search)
+  await page.getByRole('radio', { name: option, exact: true }).click()
+}
+
+async function openSavings(page: Page) {
+  await openProfile(page)
+  await page.getByRole('button', { name: /^Cuenta de ahorros/ }).click()
+  await button(page, 'Abrir mi cuenta').click()
+}
+
+/** From the benefits to the first step. */
+async function begin(page: Page) {
+  await expect(page.getByText('Cuota de manejo: cero')).toBeVisible()
+  await button(page, 'Abrir mi cuenta').last().click()
+  await expect(button(page, 'Empezar')).toBeDisabled()
+  await page.getByText('Lee qué hacemos con ellos').click()
+  await expect(page.getByText('Tus derechos')).toBeVisible()
+  await button(page, 'Acepto').click()
+  await button(page, 'Empezar').click()
+  await expect(heading(page, 'Tu cuenta es de Kuvo CF')).toBeVisible()
+}
+
+async function confirmData(page: Page) {
+  await button(page, 'Autorizar y seguir').click()
+  await button(page, 'Sí, son mis datos').click()
+  await button(page, 'Tomar la foto').click()
+  await button(page, 'Empezar').click()
+  await sendPhoto(page, 'Foto de tu cara')
+  await button(page, 'Continuar').click()
+}
+
+test('a newcomer opens an account, leaves in the middle and comes back to the same step', async ({ page }) => {
+  const vale = await createPerson('valentina', { openingSeconds: 1 })
+  await startAs(page, vale)
+  await openSavings(page)
+  await begin(page)
+  await confirmData(page)
+
+  await expect(heading(page, '¿Tienes un cargo público importante?')).toBeVisible()
+  await button(page, 'Continuar').click()
+  await expect(page.getByText('Elige una respuesta').first()).toBeVisible()
+  for (const question of ['¿Eres una persona expuesta políticamente?', '¿Un familiar cercano tuyo lo es?']) {
+    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: 'No', exact: true }).click()
+  }
+  await button(page, 'Continuar').click()
+  await expect(heading(page, '¿Pagas impuestos en otro país?')).toBeVisible()
+
+  // The app is closed, and the phone is somebody else's for a moment.
+  await page.reload()
+  await page.getByRole('button', { name: /Termina de abrir tu cuenta/ }).click()
+  await expect(heading(page, '¿Pagas impuestos en otro país?')).toBeVisible()
+  await page.getByRole('radio', { name: 'Sí', exact: true }).click()
+  await choose(page, 'País', 'Francia', 'franc')
+  await field(page, 'Número de identificación tributaria').fill('12')
+  await page.getByRole('radio', { name: 'No', exact: true }).click()
+  await button(page, 'Continuar').click()
+
+  await expect(heading(page, '¿Cómo se mueve tu plata?')).toBeVisible({ timeout: 20_000 })
+  await choose(page, 'Ocupación', 'Independiente')
+  await choose(page, 'Actividad económica', 'Cultivo de café', 'cafe')
+  await page.getByRole('button', { name: /Lo que entra y lo que sale/ }).click()
+  await page.getByLabel('Recibes al mes').fill('2150000')
+  await page.getByLabel('Gastas al mes').fill('1400000')
+  await button(page, 'Continuar').click()
+
+  // Found, and in another municipality than they had chosen.
+  await choose(page, 'Departamento', 'Antioquia')
+  await choose(page, 'Municipio', 'Medellín')
+  await field(page, 'Dirección').fill('Calle 10 # 43-12')
+  await button(page, 'Continuar').click()
+  await page.getByRole('button', { name: /Bello - Antioquia/ }).click()
+  await expect(page.getByText('Antioquia - Bello')).toBeVisible()
+  await button(page, 'Está bien').click()
+
+  await expect(heading(page, 'Tus datos están bien')).toBeVisible({ timeout: 20_000 })
+  await button(page, 'Seguir').click()
+  await button(page, 'Tomar la foto').click({ timeout: 20_000 })
+  await button(page, 'Empezar').click()
+  await sendPhotos(page)
+  await button(page, 'Continuar').click()
+  await expect(page.getByText('Cuota de manejo')).toBeVisible()
+  await button(page, 'Aceptar y abrir mi cuenta').click()
+
+  await button(page, 'Pedir mi tarjeta').click({ timeout: 20_000 })
+  // One that nobody finds on a map.
+  await page.getByRole('checkbox', { name: 'A donde vivo' }).click()
+  await page.getByRole('checkbox', { name: 'A donde vivo' }).click()
+  await choose(page, 'Departamento', 'Antioquia')
+  await choose(page, 'Municipio', 'Guatapé')
+  await field(page, 'Dirección').fill('Vereda La Piedra, casa azul')
+  await button(page, 'Continuar').click()
+  await button(page, 'Ninguno: usar la que escribí').click()
+  await button(page, 'Está bien').click()
+
+  await expect(heading(page, 'Listo, tu cuenta está abierta')).toBeVisible()
+  await page.getByRole('checkbox', { name: /novedades/ }).click()
+  await button(page, 'Entrar a mi cuenta').click()
+  // The savers' home, without another login.
+  await expect(page.getByRole('button', { name: /Ahorros.*\$ 0/s })).toBeVisible()
+})
+
+test('whoever is refused reads so, and a new opening doesn’t end with the old refusal', async ({ page }) => {
+  const dalia = await createPerson('dalia', { openingSeconds: 1, openingListedSeconds: 0 })
+  await startAs(page, dalia)
+  await openSavings(page)
+  await begin(page)
+  await confirmData(page)
+  for (const question of ['¿Eres una persona expuesta políticamente?', '¿Un familiar cercano tuyo lo es?']) {
+    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: 'No', exact: true }).click()
+  }
+  await button(page, 'Continuar').click()
+  await page.getByRole('radio', { name: 'No', exact: true }).click()
+  await failFor(dalia, { operation: 'updateDepositAccountProcess', kind: 'lost' })
+  await button(page, 'Continuar').click()
+  await expect(heading(page, 'Esta vez no pudimos abrir tu cuenta')).toBeVisible({ timeout: 30_000 })
+
+  await changePerson(dalia, { openingListedSeconds: 20 })
+  await button(page, 'Empezar otra solicitud').click()
+  await begin(page)
+})
