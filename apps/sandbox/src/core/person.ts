@@ -166,6 +166,10 @@ export interface Person {
   /** What becomes of a key that they register, block or cancel once the answer has said that it began, and how soon. */
   keyChange: 'works' | 'fails'
   keyChangeSeconds: number
+  /** The most pesos that may leave their account at once. */
+  transferLimit: number
+  /** How many pesos of a month leave it without the 4x1000. */
+  taxFreeAmount: number
   /** The goals with a prize that this client has, in any state one wants to look at. */
   challenges: ChallengeSetting[]
   /** Whether a prize can be taken, and whether the challenge shows it at once or a minute later. */

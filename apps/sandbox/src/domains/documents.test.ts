@@ -88,7 +88,7 @@ test('what waits for a saver can be opened with the ids of its notices, by nobod
   await expect(ask(other, 'getAccount', { input: { accountId } })).rejects.toThrow('no such account')
   await expect(ask(other, 'listTransactions', { input: { accountId } })).rejects.toThrow('no such account')
 
-  expect((await ask(sofia, 'getFavoriteAccounts')).getFavoriteAccounts.edges).toHaveLength(4)
+  expect((await ask(sofia, 'getFavoriteAccounts')).getFavoriteAccounts.edges).toHaveLength(6)
   expect((await ask(sofia, 'getRecurringBusinesses')).getRecurringBusinesses.businesses).toHaveLength(2)
 })
 

@@ -22,7 +22,17 @@ export const accountEvents = {
   selectCfSupportContact: event<{ contactDetail: string }>(),
   selectNotificationsCfPermissions: event<{ cfPermissionsAuthorized: string }>(),
   selectCashInMethods: event<{ select: string }>(),
+  selectCashOutMethods: event<{ cashOutMethod: string }>(),
+  selectCashOutFavorite: event<{ hasMultipleAccounts: boolean; sourceList: string }>(),
+  selectCashOutContinueRequest: event(),
+  selectCashOutCloseRequest: event(),
   selectDepositsAccountBrebSendQrScannerResult: event(),
+  selectDepositsAccountBrebResolveKeyRecipientResult: event<{
+    selected: string
+    keyType?: string
+    receiverBank?: string
+    origin?: string
+  }>(),
   pocketsBannerShown: event(),
   pocketsAddAllMoneyTapped: event(),
 }

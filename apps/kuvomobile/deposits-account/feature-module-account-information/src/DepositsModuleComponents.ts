@@ -1,5 +1,6 @@
 import { AccountCardLine, StickyHeaderWrapper } from '@kuvo/deposits-ui-components'
 import { HomeDepositsAccountDetail } from './account/HomeDepositsAccountDetail'
+import { WithAccount } from './account/WithAccount'
 import { HomeFcCard } from './home-card/HomeFcCard'
 
 export const DepositsModuleComponents = {
@@ -11,6 +12,9 @@ export const DepositsModuleComponents = {
   },
   get StickyHeaderWrapper() {
     return StickyHeaderWrapper
+  },
+  get WithAccount() {
+    return WithAccount
   },
   get HomeDepositsAccountDetail() {
     return HomeDepositsAccountDetail

@@ -1,12 +1,12 @@
 // What the savings features bring to the savings page and to both journeys. Whoever builds one changes the lines below
 // its heading and no others, so that several people can work here at once; the README beside `src` shows how.
 
+import { lazyScreen } from '@kuvo/util-navigation'
 import { toCome } from './toCome/toCome'
 
 // ---- Opening an account: its stack, and the way in, which goes on with an opening that has begun
 
 import { FinancialProductAcquisitionHooks } from '@kuvo/feature-module-financial-product-acquisition'
-import { lazyScreen } from '@kuvo/util-navigation'
 
 export const Opening = lazyScreen(
   () => import('@kuvo/feature-module-financial-product-acquisition'),
@@ -21,7 +21,7 @@ export const CashIn = toCome.stack('cash-in')
 
 // ---- Money that goes out: its stack, and a card for each kind of payment or code that waits for its person
 
-export const CashOut = toCome.stack('cash-out')
+export const CashOut = lazyScreen(() => import('@kuvo/feature-module-cash-out'), 'CashOutNavigator')
 
 export const notificationCards = toCome.notificationCards
 

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import type { Domain } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
-import { fullName } from '../../core/person.ts'
-import { accountOf, ownAccount } from '../deposits/ledger.ts'
+import { ownAccount } from '../deposits/ledger.ts'
+import { resolveKey } from './holders.ts'
 import { begin, breBState, type Key, type KeyType, keyOwner, keysAnswer, keysOf, newKey, ownValue } from './keys.ts'
 import { payToKey } from './payments.ts'
 import { decodeQr } from './qr.ts'
@@ -75,24 +75,11 @@ export default {
         ownAccount(accountId, context)
         const payment = decodeQr(qrCode.content)
         if (!payment) throw badInput('This is not a payment code')
-        const { person, key } = keyOwner(payment.key, context.stateOf) ?? {}
-        const account = person && accountOf({ person, stateOf: context.stateOf })
-        if (!person || !key || !account) throw notFound('The key belongs to nobody')
+        const found = resolveKey(payment.key, context)
+        if (!found) throw notFound('The key belongs to nobody')
         return {
           qrCodeType: payment.amount === undefined ? 'STATIC' : 'DYNAMIC',
-          creditor: {
-            key,
-            keyResolutionId: randomUUID(),
-            account: {
-              bankCode: 'kuvo',
-              bankName: 'Kuvo',
-              accountType: 'SAVINGS',
-              accountNumber: account.accountNumber,
-              accountHolderName: fullName(person),
-              documentType: 'CC',
-              documentNumber: person.nationalId,
-            },
-          },
+          creditor: { ...found, keyResolutionId: randomUUID() },
           payment: {
             id: randomUUID(),
             transactionAmount: payment.amount ?? null,

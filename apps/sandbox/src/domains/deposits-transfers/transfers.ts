@@ -2,7 +2,7 @@ import type { Context, Person } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { allPeople } from '../../core/people.ts'
 import { fullName } from '../../core/person.ts'
-import { keyOwner } from '../bre-b/keys.ts'
+import { resolveKey } from '../bre-b/holders.ts'
 import { accountOf, move, type Order, refusedToArrive } from '../deposits/ledger.ts'
 import { banks } from './banks.ts'
 
@@ -14,16 +14,23 @@ const DAY = 24 * 60 * 60
  */
 export function send(context: Context, order: Omit<Order, 'settling' | 'idempotencyKey'>, recipient?: Person) {
   const { person, idempotencyKey, stateOf } = context
-  const { transferStatus, transferSeconds } = person
+  const { transferStatus, transferSeconds, transferLimit } = person
   const wanted =
     transferStatus === 'PENDING'
       ? ({ seconds: DAY, as: 'SUCCEED' } as const)
       : { seconds: transferSeconds, as: transferStatus }
-  const settling = { ...wanted, as: (recipient && refusedToArrive(recipient)) ?? wanted.as }
+  const refused =
+    !order.toAccountId && order.amount > transferLimit
+      ? ('REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_EXCEED' as const)
+      : recipient && refusedToArrive(recipient)
+  const settling = { ...wanted, as: refused ?? wanted.as }
   const sent = move({ person, stateOf }, { ...order, idempotencyKey, settling })
   if (recipient && sent.status === 'PENDING' && settling.as === 'SUCCEED') {
     const type = order.type === 'BRE_B_PAYMENT_OUT' ? 'BRE_B_PAYMENT_IN' : 'INTERNAL_TRANSFER_IN'
-    move({ person: recipient, stateOf }, { ...order, accountId: undefined, type, title: fullName(person), settling })
+    move(
+      { person: recipient, stateOf },
+      { ...order, accountId: undefined, recipient: undefined, type, title: fullName(person), settling },
+    )
   }
   return sent
 }
@@ -43,15 +50,18 @@ export function sendInternally(input: Input<{ destinationAccountNumber: string }
   )
   if (!recipient) throw notFound('There is no such account')
   if (recipient === person) throw badInput('This account is the one that the money comes from')
-  return send(context, { ...ownPart(input), type: 'INTERNAL_TRANSFER_OUT', title: fullName(recipient) }, recipient)
+  const order = { ...ownPart(input), type: 'INTERNAL_TRANSFER_OUT' as const, recipient: input.destinationAccountNumber }
+  return send(context, { ...order, title: fullName(recipient) }, recipient)
 }
 
 export function sendToKey(input: Input<{ keyValue: string }>, context: Context) {
-  const { person, key } = keyOwner(input.keyValue, context.stateOf) ?? {}
-  if (!person || !key) throw notFound('The key belongs to nobody')
+  const found = resolveKey(input.keyValue, context)
+  if (!found) throw notFound('The key belongs to nobody')
+  const { person, key, account } = found
   if (key.status === 'BLOCKED') throw refusal('KEY_BLOCKED', 'The key takes no money')
   if (person === context.person) throw badInput('This account is the one that the money comes from')
-  return send(context, { ...ownPart(input), type: 'BRE_B_PAYMENT_OUT', title: fullName(person) }, person)
+  const order = { ...ownPart(input), type: 'BRE_B_PAYMENT_OUT' as const, recipient: key.value }
+  return send(context, { ...order, title: account.accountHolderName }, person)
 }
 
 type BankAccount = { bankCode: string; number: string; holderName: string }
@@ -60,5 +70,5 @@ export function sendToBank(input: Input<{ destinationAccount: BankAccount }>, co
   const { bankCode, number, holderName } = input.destinationAccount
   if (!banks.some(({ achCode }) => achCode === bankCode)) throw notFound('There is no such bank')
   if (!/^\d{8,15}$/.test(number)) throw badInput('This is not the number of an account')
-  return send(context, { ...ownPart(input), type: 'EXTERNAL_TRANSFER_OUT', title: holderName })
+  return send(context, { ...ownPart(input), type: 'EXTERNAL_TRANSFER_OUT', title: holderName, recipient: number })
 }

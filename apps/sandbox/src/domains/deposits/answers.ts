@@ -3,6 +3,7 @@ import type { Context, Person } from '../../core/domain.ts'
 import { badInput, notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
 import { fullName } from '../../core/person.ts'
+import { isFavorite } from '../cash-out/favorites.ts'
 import { accountOf, ledgerState, ownAccountOrPocket } from './ledger.ts'
 import {
   type Account,
@@ -131,8 +132,8 @@ export function ownMovement(input: { transactionId: string; accountId: string },
   return movement
 }
 
-export function detailAnswer(movement: Movement) {
-  const { id, approval, type, title, amount, tax, message, createdAt } = movement
+export function detailAnswer(movement: Movement, context: Context) {
+  const { recipient, id, approval, type, title, amount, tax, message, createdAt } = movement
   const status = statusOf(movement)
   const [group, label] = names[type] ?? ['Tu movimiento', 'Valor']
   const text = (label: string, value: string) => ({ type: 'TEXT', label, value })
@@ -155,11 +156,16 @@ export function detailAnswer(movement: Movement) {
       date: when,
       transactionId: id,
       shortTransactionId: approval,
+      canMarkAsFavorite: recipient !== undefined,
+      isAccountFavorite: recipient !== undefined && isFavorite(recipient, context),
     },
     section: [
       {
         title: group,
         items: [
+          ...(recipient
+            ? [text('Para', title), text(type === 'BRE_B_PAYMENT_OUT' ? 'Llave' : 'Cuenta', recipient)]
+            : []),
           text('Fecha', `${when.date}, ${when.time}`),
           text('Aprobación', approval),
           ...(message ? [text('Mensaje', message)] : []),

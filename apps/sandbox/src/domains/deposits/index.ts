@@ -109,11 +109,11 @@ export default {
 
       listTransactions: (_, { input }, context) => listAnswer(input, context),
 
-      getTransactionDetail: (_, { input }, context) => detailAnswer(ownMovement(input, context)),
+      getTransactionDetail: (_, { input }, context) => detailAnswer(ownMovement(input, context), context),
 
       getTransactionDetailV2: (_, { input }, context) => {
         const movement = ownMovement(input, context)
-        const { section, summary } = detailAnswer(movement)
+        const { section, summary } = detailAnswer(movement, context)
         const holder = isOutgoing(movement.type) ? movement.title : fullName(context.person)
         return {
           status: summary.status,

@@ -10,7 +10,9 @@ import {
   type Ledger,
   type Movement,
   type MovementStatus,
+  type MovementType,
   movementTypes,
+  statusOf,
   taxOn,
   toCents,
 } from './movements.ts'
@@ -43,7 +45,10 @@ export function ownAccountOrPocket(wanted: { accountId?: string | null; accountN
   return found
 }
 
-export type Order = Pick<Movement, 'type' | 'amount' | 'title' | 'party' | 'message' | 'idempotencyKey'> & {
+export type Order = Pick<
+  Movement,
+  'type' | 'amount' | 'title' | 'party' | 'recipient' | 'message' | 'idempotencyKey'
+> & {
   /** The savings account, unless a pocket is named. */
   accountId?: string
   /** For money that moves between a person's own account and pockets: where it goes. */
@@ -52,6 +57,18 @@ export type Order = Pick<Movement, 'type' | 'amount' | 'title' | 'party' | 'mess
   titleThere?: string
   /** How it ends after a while; without it the money has moved at once. */
   settling?: { seconds: number; as: MovementStatus }
+}
+
+/** The 4x1000, without the part that the person may still send free of it this month. */
+export function taxFor({ person, stateOf }: Owner, type: MovementType, amount: number) {
+  if (taxOn(type, amount) === 0) return { tax: 0, taxFree: 0 }
+  const month = new Date().toISOString().slice(0, 7)
+  const used = stateOf(ledgerState, person)
+    .movements.filter((movement) => movement.createdAt.toISOString().startsWith(month))
+    .filter((movement) => ['PENDING', 'SUCCEED'].includes(statusOf(movement)))
+    .reduce((sum, movement) => sum + (movement.taxFree ?? 0), 0)
+  const taxFree = toCents(Math.min(amount, Math.max(0, person.taxFreeAmount - used)))
+  return { tax: taxOn(type, amount - taxFree), taxFree }
 }
 
 /**
@@ -72,7 +89,7 @@ export function move(owner: Owner, { toAccountId, titleThere, settling, ...order
   if (target === accountId) throw badInput('This account is the one that the money comes from')
 
   const { movements } = stateOf(ledgerState, person)
-  const tax = taxOn(type, amount)
+  const { tax, taxFree } = taxFor(owner, type, amount)
   const refused = isOutgoing(type)
     ? refusedToLeave(person, amount + tax, balanceOf(movements, accountId).available)
     : refusedToArrive(person)
@@ -82,6 +99,7 @@ export function move(owner: Owner, { toAccountId, titleThere, settling, ...order
     approval: approval(),
     accountId,
     tax,
+    taxFree,
     status: refused ?? (settling ? 'PENDING' : 'SUCCEED'),
     createdAt: new Date(),
     settling: refused || !settling ? undefined : { ...settling, since: new Date() },

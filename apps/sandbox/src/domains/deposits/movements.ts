@@ -35,10 +35,14 @@ export type Movement = {
   amount: number
   /** The 4x1000 that leaves the account with it. */
   tax: number
+  /** The part of the amount that left without it. */
+  taxFree?: number
   status: MovementStatus
   title: string
   /** Whom the money came from or went to. */
   party?: string
+  /** The account or the key that it was sent to, as its sender named it. */
+  recipient?: string
   /** What its sender wrote. */
   message?: string
   createdAt: Date

@@ -22,3 +22,4 @@ export {
   useTransactionDetail,
   useTransactionDetailV2,
 } from './transactionDetail'
+export { useRefreshSavings } from './useRefreshSavings'

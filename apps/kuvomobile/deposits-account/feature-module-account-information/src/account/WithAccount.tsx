@@ -1,0 +1,29 @@
+import { CashFlowLayout, Loading } from '@kuvo/deposits-ui-components'
+import { useDepositsAccount as useStoredAccount } from '@kuvo/shared-state'
+import { LoadFailed } from '@kuvo/ui-components'
+import { FeatureJourneyAuthenticatedCfRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { useDepositsAccount } from '../data/useDepositsAccount'
+
+/**
+ * For a feature that can't begin without the account, such as one that a link has opened: waits until it's known.
+ * Whoever has none is led to the savings page, which opens one.
+ */
+export const WithAccount = ({ children }: { children: ReactNode }) =>
+  useStoredAccount().accountId ? children : <WithoutAccount />
+
+function WithoutAccount() {
+  const navigation = useKuvoNavigation()
+  const { data, isLoadingError, refetch } = useDepositsAccount()
+  const isMissing = data !== undefined && !data.getDepositsAccount.accountDetail
+  const openSavings = useEffectEvent(() => navigation.replace(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS))
+  useEffect(() => {
+    if (isMissing) openSavings()
+  }, [isMissing])
+  return (
+    <CashFlowLayout.Wrapper>
+      <CashFlowLayout.Header onBack={navigation.goBack} />
+      {isLoadingError ? <LoadFailed onRetry={refetch} /> : <Loading />}
+    </CashFlowLayout.Wrapper>
+  )
+}

@@ -1,0 +1,33 @@
+import { formatCurrency } from '@kuvo/currency-util-format'
+import { Button } from '@kuvo/ui-kit'
+import { useTranslation } from 'react-i18next'
+import { Bullet, OverCard } from '../components/OverCard'
+import { useCashOutForm } from '../flow/CashOutProvider'
+import { taxOf, useCachedWithdrawalSimulation } from './simulation'
+import { useOrigin } from './useOrigin'
+
+/** Says how much is missing, and of what. */
+export function CashOutInsufficientFunds() {
+  const { t } = useTranslation('feature-module-cash-out', {
+    keyPrefix: 'cash-out.screens.transfer-amount.insufficient-funds',
+  })
+  const amount = useCashOutForm().getValues('amount')
+  const { accountId, account } = useOrigin()
+  const simulation = useCachedWithdrawalSimulation({ accountId, amount })
+  const tax = simulation ? taxOf(simulation) : 0
+  const available = account?.balance.available.raw ?? 0
+  return (
+    <OverCard title={t('title', { amount: formatCurrency(Math.ceil(amount + tax - available)) })}>
+      {(leave) => (
+        <>
+          <Bullet>{t('available', { amount: formatCurrency(Math.floor(available)) })}</Bullet>
+          <Bullet>{t('wanted', { amount: formatCurrency(amount) })}</Bullet>
+          {tax > 0 && <Bullet>{t('tax', { amount: formatCurrency(tax) })}</Bullet>}
+          <Button.Primary isFullWidth onPress={leave}>
+            {t('change')}
+          </Button.Primary>
+        </>
+      )}
+    </OverCard>
+  )
+}

@@ -1,0 +1,39 @@
+import { ExitQuestion } from '@kuvo/deposits-ui-components'
+import type { DepositAccountTransferType as Method } from '@kuvo/shared-bff-util-documents'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
+import type { ComponentType } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
+import { useLeaveCashOut } from '../flow/useLeaveCashOut'
+
+function CashOutCancellationDefault() {
+  const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.modal' })
+  const { events } = useCashOutContext()
+  const navigation = useKuvoNavigation()
+  const leave = useLeaveCashOut()
+  return (
+    <ExitQuestion
+      title={t('title')}
+      description={t('description')}
+      leaveLabel={t('actions.cancel')}
+      stayLabel={t('actions.continue')}
+      onStay={() => {
+        events.SELECT_CASH_OUT_CONTINUE_REQUEST()
+        navigation.goBack()
+      }}
+      onLeave={() => {
+        events.SELECT_CASH_OUT_CLOSE_REQUEST()
+        leave()
+      }}
+    />
+  )
+}
+
+const Variants: Partial<Record<Method, ComponentType>> = {}
+
+/** Asks whether to give up what was begun. */
+export function CashOutCancellation() {
+  const method = useCashOutForm().getValues('method')
+  const Variant = (method && Variants[method]) ?? CashOutCancellationDefault
+  return <Variant />
+}

@@ -1,0 +1,15 @@
+import { DepositAccountTransferType as Method } from '@kuvo/shared-bff-util-documents'
+import type { ComponentType } from 'react'
+import { useCashOutForm } from '../flow/CashOutProvider'
+import { CashOutConfirmationKuvo } from './CashOutConfirmationKuvo'
+
+const Variants: Partial<Record<Method, ComponentType>> = {
+  [Method.Internal]: CashOutConfirmationKuvo,
+}
+
+/** The last screen before money leaves the account. */
+export function CashOutConfirmation() {
+  const method = useCashOutForm().getValues('method')
+  const Variant = (method && Variants[method]) ?? CashOutConfirmationKuvo
+  return <Variant />
+}

@@ -1,0 +1,7 @@
+// The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { CashOutHooks } from './CashOutHooks'
+export { CashOutModuleComponents } from './CashOutModuleComponents'
+export { CashOutNavigator } from './CashOutNavigator'
+export { CashOutScreens } from './CashOutScreens'
+export { TRANSFER } from './transfer/openTransfers'
+export { useTransferOutcome } from './transfer/useTransferOutcome'

@@ -1,0 +1,28 @@
+import { type GqlClient, isNotFound, type OpenIntention } from '@kuvo/data-access-graphql'
+import { TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
+import { getTransactionDetailV2 } from '@kuvo/shared-feature-deposits-account'
+
+/** The record of open payments knows transfers by this. */
+export const TRANSFER = 'cash-out'
+
+export interface TransferNote {
+  amount: number
+}
+
+export type OpenTransfer = OpenIntention<TransferNote>
+
+const { Pending, Succeed } = TransactionNodeStatus
+
+export const hasArrived = (status: TransactionNodeStatus) => status === Succeed
+export const isUnderWay = (status: TransactionNodeStatus) => status === Pending
+
+/** How the server says that it stands. One that it doesn't know may never have left the phone, or may still arrive. */
+export async function statusOf(gqlClient: GqlClient, accountId: string, { reference, key }: OpenTransfer) {
+  const input = { accountId, transactionId: reference ?? key }
+  try {
+    return (await getTransactionDetailV2({ gqlClient, input })).status
+  } catch (error) {
+    if (isNotFound(error)) return undefined
+    throw error
+  }
+}
