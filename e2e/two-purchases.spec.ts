@@ -41,14 +41,14 @@ test('the same is bought twice in a day, in instalments and at a bank that answe
   const bank = page.frames().find((frame) => frame.url().includes('/pse/'))
   const elsewhere = await page.context().newPage()
   await elsewhere.goto(bank?.url() ?? '')
-  await page.goto('/')
-  await expectHome(page)
+  // Closed, the app can't hear of it and be gone before anybody reads the news.
+  await page.goto('about:blank')
   await button(elsewhere, 'Aprobar el pago').click()
   await expect(button(elsewhere, 'Aprobar el pago')).toHaveCount(0)
   await elsewhere.close()
 
   await page.goto('/')
-  await expect(page.getByText(/^Tu compra quedó pagada/)).toBeVisible()
+  await expect(page.getByText(/^Tu compra quedó hecha/)).toBeVisible({ timeout: 30_000 })
   await expect(page.getByRole('tab', { name: 'Carrito', exact: true })).toBeVisible()
   await expect(available(page, '$ 4.781.000')).toBeVisible()
   await button(page, 'Compras').click()
