@@ -1,5 +1,5 @@
 const secret =
-  /(?:password|passwd|passcode|contrase[nñ]a|secret|token|cookie|authorization|jwt|credential|signature)s?\b|\b(?:otp|pin|cvv|cvc)\b|gateway ?hash|\bsigned url$|^qr payload$|\b(?:api|access|client|dev|encryption|private|split|sub) ?key\b/
+  /(?:password|passwd|passcode|contrase[nñ]a|secret|token|cookie|authorization|jwt|credential|signature)s?\b|\b(?:otp|pin|cvv|cvc)\b|gateway ?hash|\b(?:signed|iframe) url$|^qr payload$|\b(?:api|access|client|dev|encryption|private|split|sub) ?key\b/
 // "otpMethod", "passwordError" or the flag "LOGIN_WITH_PASSWORD_RELEASE" tell about a secret, they don't hold it.
 const harmless = /\b(?:error|length|method|name|release|status|step|type)$/
 

@@ -1,4 +1,4 @@
-import { CurrencyV2, type FormattedAmount } from '@kuvo/deposits-ui-components'
+import { CurrencyV2, type FormattedAmount, Sheet } from '@kuvo/deposits-ui-components'
 import { useAccount } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { RetryNotice, Touchable } from '@kuvo/ui-components'
@@ -10,7 +10,6 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useAmountVisibility } from '../hooks/useAmountVisibility'
-import { Sheet } from '../information/Sheet'
 
 /** What the balance is made of. */
 export function AccountDetails() {

@@ -1,10 +1,9 @@
-import { FogafinLogo, SFCLogo } from '@kuvo/deposits-ui-components'
+import { FogafinLogo, SFCLogo, Sheet } from '@kuvo/deposits-ui-components'
 import { Logo } from '@kuvo/ui-components-mobile'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { Sheet } from './Sheet'
 import { useOpenDepositsHome } from './useOpenDepositsHome'
 
 /** Who keeps the savings, and who watches over them. */

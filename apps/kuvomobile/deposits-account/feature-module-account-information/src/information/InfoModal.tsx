@@ -1,7 +1,7 @@
+import { Sheet } from '@kuvo/deposits-ui-components'
 import { Button, Text } from '@kuvo/ui-kit'
 import { FeatureModuleDepositsAccountRoutes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
-import { Sheet } from './Sheet'
 import { useOpenDepositsHome } from './useOpenDepositsHome'
 
 /** Explains a part of the balance's details, and leads back there. */

@@ -16,6 +16,8 @@ interface IframeWebViewProps {
   scrollEnabled?: boolean
   /** The page can't be shown; a retry stands in its place. */
   onFail?: () => void
+  /** Takes another try: the processor's addresses open once, so it needs a new one. */
+  onRetry?: () => void
 }
 
 /** A secure page of the card processor. It leaves none of its cookies and forms on the phone. */
@@ -27,6 +29,7 @@ export function IframeWebView({
   onStylesLoaded,
   scrollEnabled,
   onFail,
+  onRetry,
 }: IframeWebViewProps) {
   return (
     <EmbeddedPage
@@ -43,6 +46,7 @@ export function IframeWebView({
       // A page is loaded once its styles are.
       onLoad={onStylesLoaded}
       onFail={onFail}
+      onRetry={onRetry}
       // The screen shows its own placeholder.
       cover={<View style={waitForStyles && styles.cover} />}
       scrollEnabled={scrollEnabled}
