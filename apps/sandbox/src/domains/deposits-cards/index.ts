@@ -1,28 +1,94 @@
-import { randomUUID } from 'node:crypto'
-import type { Domain, Person } from '../../core/domain.ts'
-import { ownAccount } from '../deposits/ledger.ts'
+import type { Domain } from '../../core/domain.ts'
+import { badInput, notFound } from '../../core/errors.ts'
+import { findPerson } from '../../core/people.ts'
+import { stateOf } from '../../core/state.ts'
+import { type Owner, ownAccount } from '../deposits/ledger.ts'
+import { type Card, cardsState, demandAddress, demandCheck, issueCard, lastFourOf, ownCard, statusOf } from './cards.ts'
+import { openVisit, processorPages } from './processor.ts'
 
-type Card = { cardId: string; providerCardId: string; type: 'PHYSICAL' | 'VIRTUAL'; status: string; lastFour: string }
+const kinds = {
+  VIRTUAL: {
+    icon: 'credit-card-alt',
+    name: 'Tarjeta virtual',
+    description: 'Para comprar por internet. La usas en un minuto.',
+    fee: 'Sin costo',
+  },
+  PHYSICAL: {
+    icon: 'credit-card',
+    name: 'Tarjeta física',
+    description: 'Para pagar en tiendas y retirar en cajeros. Llega a tu casa en unos días.',
+    fee: '$ 12.900, una sola vez',
+  },
+}
 
-const card = (type: Card['type'], status: string, lastFour: string): Card => ({
-  cardId: randomUUID(),
-  providerCardId: randomUUID(),
-  type,
-  status,
-  lastFour,
-})
+const addresses: Record<string, object> = {
+  sofia: {
+    googlePlaceApiId: 'calle-45-13-20',
+    formattedAddress: 'Calle 45 # 13-20, Bogotá',
+    department: 'Bogotá, D. C.',
+    municipality: 'Bogotá',
+    neighborhood: 'Palermo',
+    street: { principal: 'Calle 45', secondary: '13-20', additionalInformation: 'Apto 302' },
+  },
+  // Written, and found nowhere.
+  abril: {
+    googlePlaceApiId: null,
+    formattedAddress: 'Vereda El Salado, finca La Esperanza',
+    department: 'Antioquia',
+    municipality: 'Rionegro',
+    neighborhood: null,
+    street: null,
+  },
+}
 
-export const cardsState = ({ like }: Person): { cards: Card[] } => ({
-  cards:
-    like === 'sofia'
-      ? [card('PHYSICAL', 'ACTIVE', '4821'), card('VIRTUAL', 'ACTIVE', '0937')]
-      : like === 'carlos'
-        ? [card('PHYSICAL', 'CREATED', '7716')]
-        : [],
-})
+const doings = {
+  FREEZE_DEBIT_CARD: (card: Card) => {
+    card.status = 'FROZEN'
+  },
+  UNFREEZE_DEBIT_CARD: (card: Card, owner: Owner) => {
+    demandCheck(owner)
+    card.status = 'ACTIVE'
+  },
+  DELETE_VIRTUAL_CARD: (card: Card, owner: Owner) => {
+    demandCheck(owner)
+    if (card.type !== 'VIRTUAL') throw badInput('Only a virtual card can be deleted')
+    const state = owner.stateOf(cardsState, owner.person)
+    state.cards = state.cards.filter((known) => known !== card)
+  },
+}
+
+const fields = {
+  cardType: ({ type }: Card) => type,
+  cardStatus: statusOf,
+  cardLastFour: lastFourOf,
+  cardBrand: () => 'MASTERCARD',
+  cardProductType: () => 'DEBIT',
+}
 
 export default {
   state: cardsState,
+
+  routes: (app) => {
+    processorPages(app)
+
+    // What becomes of a card outside the app: { "type": "PHYSICAL", "status": "CREATED", "shipment": "IN_TRANSIT" }
+    app.post('/people/:who/cards', async (context) => {
+      const person = findPerson(context.req.param('who'))
+      if (!person) throw notFound('There is no such person')
+      const { type, status, shipment, ...settings } =
+        await context.req.json<Partial<Pick<Card, 'type' | 'status' | 'shipment'>>>()
+      const state = stateOf(cardsState, person)
+      const unknown = Object.keys(settings).filter((name) => !['processorSeconds', 'acceptsChanges'].includes(name))
+      if (unknown.length > 0) throw badInput(`Cards have no setting called ${unknown.join(', ')}`)
+      Object.assign(state, settings)
+      if (type) {
+        const card = state.cards.find((known) => known.type === type) ?? issueCard({ person, stateOf }, type)
+        Object.assign(card, status && { status, next: undefined }, shipment && { shipment })
+      }
+      return context.json(state)
+    })
+  },
+
   resolvers: {
     Query: {
       getAccountCards: (_, { input: { accountId } }, context) => {
@@ -33,13 +99,60 @@ export default {
         const limitNote = physical.length && virtual.length ? 'Puedes tener una tarjeta física y una virtual.' : null
         return { physical, virtual, limitNote }
       },
+
+      getCardDetails: (_, { input }, context) => ownCard(input, context),
+
+      getCardCreationOptions: (_, { input: { accountId } }, context) => {
+        ownAccount(accountId, context)
+        const { cards } = context.stateOf(cardsState, context.person)
+        const open = Object.entries(kinds).filter(([type]) => !cards.some((card) => card.type === type))
+        return {
+          cards: open.map(([type, kind]) => ({ id: type.toLowerCase(), type, ...kind })),
+          note: 'Puedes tener una tarjeta física y una virtual.',
+        }
+      },
+
+      getAccountProcessValidationSteps: (_, { input: { accountId, type } }, context) => {
+        ownAccount(accountId, context)
+        const steps = type === 'FREEZE_DEBIT_CARD' ? [] : [{ type: 'SOFT', description: 'Una foto de tu cara' }]
+        return { steps }
+      },
+
+      getSensitiveCardOperationIframeUrl: (_, { input }, context) => {
+        const card = ownCard(input, context)
+        demandCheck(context)
+        const { person, stateOf, headers } = context
+        return { iframeUrl: openVisit({ person, stateOf }, card, input.operation, headers.get('host')) }
+      },
     },
-    AccountCard: {
-      cardType: ({ type }: Card) => type,
-      cardStatus: ({ status }: Card) => status,
-      cardLastFour: ({ lastFour }: Card) => lastFour,
-      cardBrand: () => 'MASTERCARD',
-      cardProductType: () => 'DEBIT',
+
+    Mutation: {
+      createCard: (_, { createCardInput: { accountId, cardType, address } }, context) => {
+        ownAccount(accountId, context)
+        if (cardType === 'PHYSICAL') demandAddress(address)
+        return issueCard(context, cardType)
+      },
+
+      updateCardStatus: (_, { input }, context) => {
+        const card = ownCard(input, context)
+        if (!Object.hasOwn(doings, input.type)) throw badInput(`A card's status isn't changed by ${input.type}`)
+        const { acceptsChanges } = context.stateOf(cardsState, context.person)
+        if (!acceptsChanges) {
+          return { accepted: false, title: 'No se pudo', message: 'Tu tarjeta tiene una revisión en curso.' }
+        }
+        doings[input.type as keyof typeof doings](card, context)
+        return { accepted: true, title: 'Listo', message: null }
+      },
+    },
+
+    AccountCard: fields,
+    CardDetails: {
+      ...fields,
+      shipment: ({ cardId, shipment }: Card) => shipment && { id: `${cardId}-parcel`, status: shipment },
+    },
+    AccountClient: {
+      address: ({ personalInformation }, _, { person }) =>
+        personalInformation.document.number === person.nationalId ? (addresses[person.like] ?? null) : null,
     },
   },
 } satisfies Domain
