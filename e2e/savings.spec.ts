@@ -34,7 +34,7 @@ test('a credit customer finds their savings in the profile, and the way back', a
   await expect(heading(page, 'Tu cuenta')).toBeVisible()
   await expect(page.getByText('Lucía Cárdenas').first()).toBeVisible()
   await page.getByRole('tab', { name: 'Tarjetas' }).click()
-  await expect(page.getByText('Todavía lo estamos construyendo')).toBeVisible()
+  await expect(page.getByText('**** 7716')).toBeVisible()
   await button(page, 'Volver').click()
   await expect(button(page, 'Cerrar sesión')).toBeVisible()
 })

@@ -97,6 +97,10 @@ export const createPerson = (like: string, changes: Record<string, unknown> = {}
 export const changePerson = ({ id }: { id: string }, changes: Record<string, unknown>) =>
   ask(`/people/${id}`, 'PATCH', changes)
 
+/** What becomes of their cards outside the app: `{ type: 'PHYSICAL', status, shipment }`, or how the processor answers. */
+export const changeCards = ({ id }: { id: string }, changes: Record<string, unknown>) =>
+  ask(`/people/${id}/cards`, 'POST', changes)
+
 /** What somebody with `areBooksLate` has paid shows in their debt from now on. */
 export const catchUpBooks = ({ id }: { id: string }) => ask(`/people/${id}/books`, 'POST')
 

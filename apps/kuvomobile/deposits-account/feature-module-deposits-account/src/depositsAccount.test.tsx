@@ -93,6 +93,7 @@ test('an open account that the server doesn’t describe is a failure, and no wa
 
 test('whoever is led to a tab finds it open, and goes on from there', async () => {
   answer('ACTIVE')
+  server.graphql('getAccountCards', { getAccountCards: { physical: [], virtual: [], limitNote: null } })
   const { navigation } = await open({ screen: 'FEATURE_MODULE_DEPOSITS_CARDS' })
   const isOpen = (name: string) => screen.findByRole('tab', { name, selected: true })
   expect(await isOpen('Tarjetas')).toBeOnTheScreen()

@@ -31,9 +31,10 @@ export const Keys = toCome.stack('keys')
 
 // ---- Debit cards: their tab on the page, and their screens
 
-export const CardsTab = toCome.tab('cards')
-
-export const useCardManagementNavigator = toCome.useCardScreens
+export {
+  CardsManagementHomeScreen as CardsTab,
+  useCardManagementNavigator,
+} from '@kuvo/feature-module-cards-management'
 
 // ---- Pockets: their tab on the page, and their stack
 

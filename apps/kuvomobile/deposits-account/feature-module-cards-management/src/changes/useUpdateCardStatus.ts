@@ -1,0 +1,66 @@
+import { failureOf, insist, isNotFound, useApolloClient } from '@kuvo/data-access-graphql'
+import { AccountProcessType, CardStatus, type UpdateCardStatusInput } from '@kuvo/shared-bff-util-documents'
+import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { useDepositsAccount } from '@kuvo/shared-state'
+import {
+  FeatureModuleDepositsCardsManagementRoutes as Routes,
+  useIsInSight,
+  useKuvoNavigation,
+} from '@kuvo/util-navigation'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { Adapters } from '../data/adapters'
+import { refreshCards } from '../data/cards'
+
+export const CardUpdateActions = { FREEZE: 'FREEZE', UNFREEZE: 'UNFREEZE', DELETE: 'DELETE' } as const
+export type CardUpdateAction = keyof typeof CardUpdateActions
+
+export function useUpdateCardStatus() {
+  const gqlClient = useApolloClient()
+  const queryClient = useQueryClient()
+  return useMutation({
+    mutationKey: depositsCacheKeys.cards.detail.all(),
+    mutationFn: (input: UpdateCardStatusInput) => Adapters.updateCardStatusAdapter(gqlClient, input),
+    onSuccess: () => void refreshCards(queryClient),
+  })
+}
+
+const processes = {
+  FREEZE: AccountProcessType.FreezeDebitCard,
+  UNFREEZE: AccountProcessType.UnfreezeDebitCard,
+  DELETE: AccountProcessType.DeleteVirtualCard,
+}
+
+/** Does what somebody has confirmed, then shows whether it was done. It fails only when nobody knows. */
+export function useUpdateCardStatusConfirmation(action: CardUpdateAction) {
+  const { accountId, cardId } = useDepositsAccount()
+  const gqlClient = useApolloClient()
+  const navigation = useKuvoNavigation()
+  const isInSight = useIsInSight()
+  const { mutateAsync: update } = useUpdateCardStatus()
+
+  /** After a lost answer the card itself tells. */
+  async function isDone() {
+    try {
+      const { getCardDetails } = await insist(() => Adapters.getCardDetailsAdapter(gqlClient, { accountId, cardId }))
+      if (action === CardUpdateActions.DELETE) return false
+      return (getCardDetails.cardStatus === CardStatus.Frozen) === (action === CardUpdateActions.FREEZE)
+    } catch (error) {
+      if (action === CardUpdateActions.DELETE && isNotFound(error)) return true
+      throw error
+    }
+  }
+
+  return useMutation({
+    mutationFn: async () => {
+      try {
+        const { updateCardStatus } = await update({ accountId, cardId, type: processes[action] })
+        return updateCardStatus.accepted === true
+      } catch (error) {
+        return failureOf(error) === 'unknown' ? isDone() : false
+      }
+    },
+    onSuccess: (success) => {
+      if (isInSight()) navigation.replace(Routes.CARD_UPDATE_FEEDBACK, { action, success })
+    },
+  })
+}

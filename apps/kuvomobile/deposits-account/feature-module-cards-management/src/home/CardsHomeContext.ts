@@ -1,0 +1,48 @@
+import { CardStatus } from '@kuvo/shared-bff-util-documents'
+import { useRefetchOnReturn } from '@kuvo/shared-hooks'
+import { DEPOSITS_ACTIONS, useDepositsAccount } from '@kuvo/shared-state'
+import {
+  FeatureModuleDepositsAccountRoutes,
+  FeatureModuleDepositsCardsManagementRoutes as Routes,
+  useKuvoNavigation,
+} from '@kuvo/util-navigation'
+import { useDispatch } from 'react-redux'
+import { useUserAccountCards } from '../data/cards'
+import { contextFor } from '../layout/contextFor'
+
+function useCardsHome() {
+  const { accountId } = useDepositsAccount()
+  const dispatch = useDispatch()
+  const navigation = useKuvoNavigation()
+  const cards = useUserAccountCards({ accountId })
+  // A card is ready a while after somebody has asked for it.
+  useRefetchOnReturn(cards.refetch)
+  const { physical = [], virtual = [], limitNote } = cards.data ?? {}
+  const all = [...physical, ...virtual]
+  return {
+    data: { physical, virtual, limitNote },
+    statuses: {
+      isLoading: cards.isPending,
+      isError: cards.isLoadingError,
+      isEmpty: all.length === 0,
+      /** While one is being made nobody should ask for another. */
+      isCreationFlowEnabled: all.some(({ cardStatus }) => cardStatus === CardStatus.Inactive),
+    },
+    actions: {
+      handleCreateCard: () =>
+        navigation.navigate(FeatureModuleDepositsAccountRoutes.CARDS_MANAGEMENT, {
+          screen: Routes.CARD_CREATION_OPTIONS,
+        }),
+      handleCardPress(cardId: string) {
+        dispatch(DEPOSITS_ACTIONS.setCardId(cardId))
+        navigation.navigate(Routes.CARD_DETAILS)
+      },
+      handleRetry: () => void cards.refetch(),
+    },
+  }
+}
+
+export const [CardsHomeProvider, useCardsHomeContext] = contextFor(
+  useCardsHome,
+  'useCardsHomeContext must be used within a CardsHomeProvider',
+)
