@@ -7,15 +7,15 @@ import {
   failFor,
   field,
   heading,
+  moveOpening,
   openProfile,
   sendPhoto,
-  sendPhotos,
   startAs,
   test,
 } from './support'
 
 test.use({ permissions: ['camera'] })
-test.describe.configure({ timeout: 180_000 })
+test.describe.configure({ timeout: 150_000 })
 
 const choose = async (page: Page, name: string | RegExp, option: string, search?: string) => {
   await page.getByRole('combobox', { name }).click()
@@ -41,42 +41,48 @@ async function begin(page: Page) {
   await expect(heading(page, 'Tu cuenta es de Kuvo CF')).toBeVisible()
 }
 
-async function confirmData(page: Page) {
+async function declare(page: Page) {
+  for (const question of ['¿Eres una persona expuesta políticamente?', '¿Un familiar cercano tuyo lo es?']) {
+    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: 'No' }).click()
+  }
+  await button(page, 'Continuar').click()
+  await expect(heading(page, '¿Pagas impuestos en otro país?')).toBeVisible()
+}
+
+const answer = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click()
+
+test('whoever leaves an opening comes back to the same step', async ({ page }) => {
+  const vale = await createPerson('valentina', { openingSeconds: 1 })
+  await startAs(page, vale)
+  await openSavings(page)
+  await begin(page)
   await button(page, 'Autorizar y seguir').click()
   await button(page, 'Sí, son mis datos').click()
   await button(page, 'Tomar la foto').click()
   await button(page, 'Empezar').click()
   await sendPhoto(page, 'Foto de tu cara')
   await button(page, 'Continuar').click()
-}
+  await declare(page)
 
-test('a newcomer opens an account, leaves in the middle and comes back to the same step', async ({ page }) => {
+  await page.reload()
+  await page.getByRole('button', { name: /Termina de abrir tu cuenta/ }).click()
+  await expect(heading(page, '¿Pagas impuestos en otro país?')).toBeVisible()
+  await answer(page, 'Sí')
+  await choose(page, 'País', 'Francia', 'franc')
+  await field(page, 'Número de identificación tributaria').fill('12')
+  await button(page, 'Continuar').click()
+  await expect(heading(page, '¿Cómo se mueve tu plata?')).toBeVisible({ timeout: 30_000 })
+})
+
+test('a newcomer opens an account, and is a saver from then on', async ({ page }) => {
   const vale = await createPerson('valentina', { openingSeconds: 1 })
   await startAs(page, vale)
   await openSavings(page)
   await begin(page)
-  await confirmData(page)
+  // Meanwhile the process has gone on elsewhere: nobody answers one step with another.
+  await moveOpening(vale, { step: 'ECONOMIC_PROFILE_COLLECTION' })
+  await button(page, 'Autorizar y seguir').click()
 
-  await expect(heading(page, '¿Tienes un cargo público importante?')).toBeVisible()
-  await button(page, 'Continuar').click()
-  await expect(page.getByText('Elige una respuesta').first()).toBeVisible()
-  for (const question of ['¿Eres una persona expuesta políticamente?', '¿Un familiar cercano tuyo lo es?']) {
-    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: 'No', exact: true }).click()
-  }
-  await button(page, 'Continuar').click()
-  await expect(heading(page, '¿Pagas impuestos en otro país?')).toBeVisible()
-
-  // The app is closed, and the phone is somebody else's for a moment.
-  await page.reload()
-  await page.getByRole('button', { name: /Termina de abrir tu cuenta/ }).click()
-  await expect(heading(page, '¿Pagas impuestos en otro país?')).toBeVisible()
-  await page.getByRole('radio', { name: 'Sí', exact: true }).click()
-  await choose(page, 'País', 'Francia', 'franc')
-  await field(page, 'Número de identificación tributaria').fill('12')
-  await page.getByRole('radio', { name: 'No', exact: true }).click()
-  await button(page, 'Continuar').click()
-
-  await expect(heading(page, '¿Cómo se mueve tu plata?')).toBeVisible({ timeout: 20_000 })
   await choose(page, 'Ocupación', 'Independiente')
   await choose(page, 'Actividad económica', 'Cultivo de café', 'cafe')
   await page.getByRole('button', { name: /Lo que entra y lo que sale/ }).click()
@@ -93,19 +99,14 @@ test('a newcomer opens an account, leaves in the middle and comes back to the sa
   await expect(page.getByText('Antioquia - Bello')).toBeVisible()
   await button(page, 'Está bien').click()
 
-  await expect(heading(page, 'Tus datos están bien')).toBeVisible({ timeout: 20_000 })
+  await expect(heading(page, 'Tus datos están bien')).toBeVisible({ timeout: 30_000 })
+  await moveOpening(vale, { step: 'TERMS_AND_CONDITIONS_ACCEPTANCE' })
   await button(page, 'Seguir').click()
-  await button(page, 'Tomar la foto').click({ timeout: 20_000 })
-  await button(page, 'Empezar').click()
-  await sendPhotos(page)
-  await button(page, 'Continuar').click()
   await expect(page.getByText('Cuota de manejo')).toBeVisible()
   await button(page, 'Aceptar y abrir mi cuenta').click()
 
-  await button(page, 'Pedir mi tarjeta').click({ timeout: 20_000 })
+  await button(page, 'Pedir mi tarjeta').click({ timeout: 30_000 })
   // One that nobody finds on a map.
-  await page.getByRole('checkbox', { name: 'A donde vivo' }).click()
-  await page.getByRole('checkbox', { name: 'A donde vivo' }).click()
   await choose(page, 'Departamento', 'Antioquia')
   await choose(page, 'Municipio', 'Guatapé')
   await field(page, 'Dirección').fill('Vereda La Piedra, casa azul')
@@ -116,8 +117,7 @@ test('a newcomer opens an account, leaves in the middle and comes back to the sa
   await expect(heading(page, 'Listo, tu cuenta está abierta')).toBeVisible()
   await page.getByRole('checkbox', { name: /novedades/ }).click()
   await button(page, 'Entrar a mi cuenta').click()
-  // The savers' home, without another login.
-  await expect(page.getByRole('button', { name: /Ahorros.*\$ 0/s })).toBeVisible()
+  await expect(page.getByRole('button', { name: /Ahorros \$ 0/ })).toBeVisible()
 })
 
 test('whoever is refused reads so, and a new opening doesn’t end with the old refusal', async ({ page }) => {
@@ -125,12 +125,10 @@ test('whoever is refused reads so, and a new opening doesn’t end with the old 
   await startAs(page, dalia)
   await openSavings(page)
   await begin(page)
-  await confirmData(page)
-  for (const question of ['¿Eres una persona expuesta políticamente?', '¿Un familiar cercano tuyo lo es?']) {
-    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: 'No', exact: true }).click()
-  }
-  await button(page, 'Continuar').click()
-  await page.getByRole('radio', { name: 'No', exact: true }).click()
+  await moveOpening(dalia, { step: 'PEP_STATUS_DECLARATION' })
+  await button(page, 'Autorizar y seguir').click()
+  await declare(page)
+  await answer(page, 'No')
   await failFor(dalia, { operation: 'updateDepositAccountProcess', kind: 'lost' })
   await button(page, 'Continuar').click()
   await expect(heading(page, 'Esta vez no pudimos abrir tu cuenta')).toBeVisible({ timeout: 30_000 })

@@ -327,3 +327,6 @@ export async function codeAtTill(page: Page, name: string | RegExp) {
   await till.close()
   return text
 }
+
+/** The server takes the account that somebody opens to a step: `{ step: 'ECONOMIC_PROFILE_COLLECTION' }` */
+export const moveOpening = ({ id }: { id: string }, place: object) => ask(`/people/${id}/opening`, 'POST', place)

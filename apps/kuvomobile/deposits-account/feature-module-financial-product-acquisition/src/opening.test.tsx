@@ -189,3 +189,46 @@ test('a link into the middle shows the step at which the process stands', async 
   })
   await see('Tu cuenta viene con tarjeta débito')
 })
+
+test('a found place brings its own municipality, and is forgotten once the address is another', async () => {
+  moveTo('LOCAL_ADDRESS_COLLECTION')
+  server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })
+  const municipalities = [
+    { id: '05001', name: 'Medellín', postalCode: null },
+    { id: '05002', name: 'Bello', postalCode: null },
+  ]
+  server.graphql('listMunicipalities', { listMunicipalities: { municipalities } })
+  const address = { street: null, country: null, department: 'Antioquia', municipality: 'Bello', neighborhood: null }
+  server.graphql('findPlaces', { findPlaces: [{ id: 'place', formattedAddress: 'Calle 10 # 43-12, Bello', address }] })
+  server.graphql('updateDepositAccountProcess', () => {
+    moveTo('PHYSICAL_CARD_INFO')
+    return { updateDepositAccountProcess: { id: 'p1' } }
+  })
+  await open()
+  await see('¿Dónde vives?')
+  await fireEvent.press(screen.getByLabelText(/^Departamento/))
+  await fireEvent.press(await screen.findByText('Antioquia'))
+  await fireEvent.press(screen.getByLabelText(/^Municipio/))
+  await fireEvent.press(await screen.findByText('Medellín'))
+  await fireEvent.changeText(screen.getByLabelText('Dirección'), 'Calle 10')
+  await press('Continuar')
+  await see(/Escribe la dirección completa/)
+  await fireEvent.changeText(screen.getByLabelText('Dirección'), 'Calle 10 # 43-12')
+  await press('Continuar')
+  await fireEvent.press(await see('Bello - Antioquia'))
+  await see('Antioquia - Bello')
+
+  await press('Cambiarla')
+  await fireEvent.changeText(await screen.findByLabelText('Dirección'), 'Calle 11 # 43-12')
+  await press('Continuar')
+  await press(/^Ninguno/)
+  await press('Está bien')
+  await see('Tu cuenta viene con tarjeta débito')
+  const { body } = sent('updateDepositAccountProcess')[0]?.variables.input ?? {}
+  expect(body.localAddressCollection).toEqual({
+    department: { label: 'Antioquia', value: '05' },
+    municipality: { label: 'Bello', value: '05002' },
+    formattedAddress: 'Calle 11 # 43-12',
+    additionalInformation: '',
+  })
+})

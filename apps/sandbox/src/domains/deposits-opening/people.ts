@@ -25,6 +25,16 @@ export const people: Record<string, Persona> = {
     openingDecision: 'REJECTED',
     openingListedSeconds: 8,
   },
+  hilda: {
+    ...newcomer(205, 'Hilda', 'Mora'),
+    about: 'Le niegan la cuenta de ahorros',
+    openingDecision: 'DENIED',
+  },
+  isaias: {
+    ...newcomer(206, 'Isaías', 'Prado'),
+    about: 'Su solicitud de cuenta de ahorros se vence en el camino',
+    openingDecision: 'ABANDONED',
+  },
   evaristo: {
     ...newcomer(203, 'Evaristo', 'Tovar'),
     about: 'Kuvo CF no le puede abrir una cuenta, y se lo dice antes de preguntarle nada',

@@ -1,6 +1,6 @@
 import { FeatureLocationsComponents, FeatureLocationsHooks } from '@kuvo/shared-feature-location'
 import { BaseCard, FormField } from '@kuvo/ui-components'
-import { Checkbox, Select, Text } from '@kuvo/ui-kit'
+import { Checkbox, Input, Select, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useFormContext, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
@@ -88,9 +88,18 @@ export function Completion() {
         name="formattedAddress"
         label={t('completion.address')}
         hint={t('completion.address-hint')}
-        autoComplete="street-address"
-        onChange={forgetPlace}
-      />
+      >
+        {({ onValueChange, ...field }) => (
+          <Input
+            {...field}
+            autoComplete="street-address"
+            onChangeText={(text) => {
+              onValueChange(text)
+              forgetPlace()
+            }}
+          />
+        )}
+      </FormField>
       <FormField
         control={control}
         name="additionalInformation"

@@ -8,5 +8,5 @@ interface RadioGroupProps<Values extends FieldValues>
 
 /** One answer out of a few, for a question in a step's form. */
 export const RadioGroup = <Values extends FieldValues>({ options, ...field }: RadioGroupProps<Values>) => (
-  <FormField {...field}>{(controls) => <RadioOptions {...controls} options={options} />}</FormField>
+  <FormField {...field}>{(controls) => <RadioOptions {...controls} isPlain options={options} />}</FormField>
 )

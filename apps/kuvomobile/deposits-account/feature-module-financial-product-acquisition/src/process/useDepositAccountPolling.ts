@@ -1,6 +1,6 @@
 import type { DepositAccountStepsEnum, GetDepositAccountProcessQuery } from '@kuvo/shared-bff-util-documents'
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useGetStatusProcess } from './useGetStatusProcess'
 
 interface Polling {
@@ -22,10 +22,15 @@ export function useDepositAccountPolling({ goBackScreen, onStatusChange }: Polli
 
   const { currentScreen, status } = data?.getDepositAccountProcess ?? {}
   const isNews = !pollingEnabled || data !== known
+  const isMissed = useRef(false)
   const tell = useEffectEvent(() => {
-    if (isNews) onStatusChange(data)
+    isMissed.current = isNews && !isFocused
+    if (isNews && isFocused) onStatusChange(data)
   })
   useEffect(() => tell(), [currentScreen?.current, status, isNews])
+  useEffect(() => {
+    if (isFocused && isMissed.current) tell()
+  }, [isFocused])
 
   return {
     currentData: data,

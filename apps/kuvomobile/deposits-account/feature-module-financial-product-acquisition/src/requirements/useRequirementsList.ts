@@ -1,3 +1,4 @@
+import { currentSession } from '@kuvo/data-access-graphql'
 import { DepositAccountProcessStatus } from '@kuvo/shared-bff-util-documents'
 import { IconName } from '@kuvo/ui-kit'
 import { FeatureModuleAcquisitionRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
@@ -33,6 +34,7 @@ export function useRequirementsList() {
 
   const begin = useMutation({
     async mutationFn() {
+      const session = currentSession()
       const { data } = rights.data ? rights : await rights.refetch({ throwOnError: true })
       if (data?.getClientIsActive.isBlocked || data?.getClientIsActive.hasActiveSavingsAccounts) return
       // A lost answer may have begun one, and so may another phone.
@@ -41,7 +43,11 @@ export function useRequirementsList() {
       // What the account says of it may be older than what its person has read.
       const known = stepper.processStatus
       const status = known && known.id === process?.id ? known.status : process?.status
-      if (!process?.id || !running.includes(status)) await creation.mutateAsync()
+      if (!process?.id || !running.includes(status)) {
+        // By now it may be somebody else's phone.
+        if (session !== currentSession()) return
+        await creation.mutateAsync()
+      }
       stepper.setEnabledPolling(true)
     },
   })

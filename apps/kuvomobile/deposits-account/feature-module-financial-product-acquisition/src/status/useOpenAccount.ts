@@ -1,4 +1,4 @@
-import { authActions } from '@kuvo/feature-module-auth'
+import { authActions, noteHome } from '@kuvo/feature-module-auth'
 import { UserRole, useAuth } from '@kuvo/shared-state'
 import {
   FeatureJourneyAuthenticatedCfRoutes,
@@ -18,7 +18,10 @@ export function useOpenAccount() {
     if (role !== UserRole.LEAD) {
       closeFor(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, FeatureModuleDepositsAccountRoutes.HOME)
     } else if (isLoggedInAsFC) goHome()
-    // All screens go with it, this one too: nothing can come after it.
-    else dispatch(authActions.setLoggedInAsFC(true))
+    else {
+      void noteHome('savings')
+      // All screens go with it, this one too: nothing can come after it.
+      dispatch(authActions.setLoggedInAsFC(true))
+    }
   }
 }

@@ -12,6 +12,7 @@ export function TermsAndConditions() {
     keyPrefix: 'steps.terms-and-conditions',
   })
   const form = useTermsAndConditionsForm()
+  const documents = form.features.data?.urls
   const styles = useStyles()
   return (
     <StepScreen
@@ -41,8 +42,12 @@ export function TermsAndConditions() {
         </BaseCard>
       )}
       <View style={styles.links}>
-        <ActionableOptionButton title={t('actions.terms-caption')} onPress={form.redirectTYC} />
-        <ActionableOptionButton title={t('actions.VTUP-caption')} onPress={form.redirectVTUP} />
+        {documents?.termsAndConditionsUrl && (
+          <ActionableOptionButton title={t('actions.terms-caption')} onPress={form.redirectTYC} />
+        )}
+        {documents?.unifiedTotalValueUrl && (
+          <ActionableOptionButton title={t('actions.VTUP-caption')} onPress={form.redirectVTUP} />
+        )}
       </View>
     </StepScreen>
   )
