@@ -137,3 +137,17 @@ test('whoever is refused reads so, and a new opening doesn’t end with the old 
   await button(page, 'Empezar otra solicitud').click()
   await begin(page)
 })
+
+test('with an offer of credit, a new account is found on the savings page', async ({ page }) => {
+  const mateo = await createPerson('mateo')
+  await startAs(page, mateo)
+  await openSavings(page)
+  await begin(page)
+  await moveOpening(mateo, { status: 'COMPLETED' })
+  await button(page, 'Autorizar y seguir').click()
+  await button(page, 'Entrar a mi cuenta').click()
+  await expect(heading(page, 'Tu cuenta')).toBeVisible()
+  await expect(page.getByText('$ 0').first()).toBeVisible()
+  await button(page, 'Volver').click()
+  await expect(button(page, 'Cerrar sesión')).toBeVisible()
+})

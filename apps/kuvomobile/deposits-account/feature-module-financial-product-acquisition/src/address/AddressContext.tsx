@@ -12,6 +12,7 @@ type Status = 'idle' | 'locating' | 'not-located'
 interface AddressStep {
   data: {
     state: AddressScreenState
+    isForCard: boolean
     /** Where they live, as far as they have told it on this visit; for a step that may take it over. */
     residence?: AddressValues
   }
@@ -68,7 +69,7 @@ export function AddressProvider({ field, residence, children }: AddressProviderP
   return (
     <AddressContext
       value={{
-        data: { state, residence },
+        data: { state, isForCard: field === 'physicalCardDeliverySetup', residence },
         actions: {
           handleVerifyAddress: (isKnown) =>
             open(isKnown ? AddressScreenState.CONFIRMATION : AddressScreenState.VERIFICATION),

@@ -38,8 +38,8 @@ export function Completion() {
   return (
     <StepScreen
       isSystemBackOff
-      title={t(residence ? 'completion.card-title' : 'completion.title')}
-      description={t(residence ? 'completion.card-description' : 'completion.description')}
+      title={t(data.isForCard ? 'completion.card-title' : 'completion.title')}
+      description={t(data.isForCard ? 'completion.card-description' : 'completion.description')}
       submitLabel={t('actions.continue')}
       onSubmit={() => void goOn()}
     >

@@ -2,7 +2,7 @@ import type { DepositAccountStepsEnum, GetDepositAccountProcessQuery } from '@ku
 import { DepositAccountProcessStatus } from '@kuvo/shared-bff-util-documents'
 import { FeatureModuleAcquisitionRoutes, useGoHome, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useQueryClient } from '@tanstack/react-query'
-import { createContext, type ReactNode, use, useRef, useState } from 'react'
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react'
 import { accountKey } from './processReference'
 import { DepositAccountStepsScreensMap, type Process, placeOf } from './steps'
 import { useDepositAccountPolling } from './useDepositAccountPolling'
@@ -33,6 +33,11 @@ function useStepper() {
   const process = currentData && withoutOldNews(currentData.getDepositAccountProcess)
   const update = useUpdateDepositsAccount(currentData)
   const events = useDepositsAccountAcquisitionEvents(currentData)
+
+  const place = process && placeOf(process)
+  const isAsked = Boolean(place?.step) && !place?.isWaiting
+  // A swipe would take them out of the whole opening, and away from what they are writing.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isAsked }), [navigation, isAsked])
 
   /** Good news is told once, although the server goes on telling it for a while. */
   function withoutOldNews(latest: Process): Process {

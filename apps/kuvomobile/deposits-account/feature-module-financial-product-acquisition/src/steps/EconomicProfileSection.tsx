@@ -38,9 +38,9 @@ export function EconomicProfileSection({
         ) : (
           <View style={styles.mark} />
         )}
-        <Text.Body variant="large" intensity="strong" style={styles.title}>
+        <Text.Title variant="body" intensity="strong" style={styles.title}>
           {title}
-        </Text.Body>
+        </Text.Title>
         <Icon name={isExpanded ? IconName.ChevronUp : IconName.ChevronDown} size={20} />
       </TouchableOpacity>
       {isExpanded && <View style={styles.content}>{children}</View>}
