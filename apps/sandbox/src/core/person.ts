@@ -158,7 +158,10 @@ export interface Person {
     | 'CLIENT_DEATH'
     | 'FROZEN'
     | 'SEIZED'
-  /** How money ends that they send from it, and how long that takes. 'PENDING' stays on its way until tomorrow. */
+  /**
+   * How money ends that they send from it or bring from another bank, and how long that takes. 'PENDING' stays on its
+   * way until tomorrow.
+   */
   transferStatus: TransferStatus
   transferSeconds: number
   /** How long a new pocket takes until it is there. */

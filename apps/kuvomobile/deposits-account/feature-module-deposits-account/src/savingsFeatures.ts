@@ -17,7 +17,7 @@ export const useNavigateToCurrentProcess = () => FinancialProductAcquisitionHook
 
 // ---- Money that comes in: its stack
 
-export const CashIn = toCome.stack('cash-in')
+export const CashIn = lazyScreen(() => import('@kuvo/feature-module-cash-in'), 'CashInNavigator')
 
 // ---- Money that goes out: its stack, and a card for each kind of payment or code that waits for its person
 

@@ -4,6 +4,7 @@ import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
 import { psePayment } from '../cash-out/psePayments.ts'
 import { depositsState, type PsePayment } from '../deposits/state.ts'
+import { depositDetail } from '../deposits-cash-in/deposits.ts'
 import { sendInternally, sendToBank, sendToKey } from './transfers.ts'
 
 const statusDetails = { PENDING: 'Pendiente', SUCCEED: 'Aprobado', REJECTED: 'Rechazado' }
@@ -12,7 +13,7 @@ export default {
   resolvers: {
     Query: {
       getTransactionPSEDetail: (_, { input: { transactionId } }, context) =>
-        pseDetail(psePayment(transactionId, context)),
+        depositDetail(transactionId, context) ?? pseDetail(psePayment(transactionId, context)),
 
       getThreeDsConfirmationDetails: (_, { input: { confirmationId } }, { person, stateOf }) => {
         const purchase = stateOf(depositsState, person).cardPurchases.find(

@@ -8,21 +8,23 @@ import { banks } from './banks.ts'
 
 const DAY = 24 * 60 * 60
 
+/** How money fares that this person moves, by their settings. */
+export const transferEndOf = ({ transferStatus, transferSeconds }: Person) =>
+  transferStatus === 'PENDING'
+    ? ({ seconds: DAY, as: 'SUCCEED' } as const)
+    : { seconds: transferSeconds, as: transferStatus }
+
 /**
  * Sends money as the person's settings want it to fare. The movement is known by the request's idempotency key, too;
  * its status tells whether the money has left at all. Pockets move theirs with it as well.
  */
 export function send(context: Context, order: Omit<Order, 'settling' | 'idempotencyKey'>, recipient?: Person) {
   const { person, idempotencyKey, stateOf } = context
-  const { transferStatus, transferSeconds, transferLimit } = person
-  const wanted =
-    transferStatus === 'PENDING'
-      ? ({ seconds: DAY, as: 'SUCCEED' } as const)
-      : { seconds: transferSeconds, as: transferStatus }
   const refused =
-    !order.toAccountId && order.amount > transferLimit
+    !order.toAccountId && order.amount > person.transferLimit
       ? ('REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_EXCEED' as const)
       : recipient && refusedToArrive(recipient)
+  const wanted = transferEndOf(person)
   const settling = { ...wanted, as: refused ?? wanted.as }
   const sent = move({ person, stateOf }, { ...order, idempotencyKey, settling })
   if (recipient && sent.status === 'PENDING' && settling.as === 'SUCCEED') {

@@ -109,9 +109,21 @@ export function move(owner: Owner, { toAccountId, titleThere, settling, ...order
     const title = titleThere ?? order.title
     movements.push({ ...movement, id: randomUUID(), accountId: target, type: 'SELF_TRANSFER_IN', title })
   }
-  // Money that comes in wakes an account that nobody has used for long.
-  if (!refused && isIncoming(type) && person.savingsStatus === 'INACTIVE') person.savingsStatus = 'ACTIVE'
+  wakeFor(person, movement)
   return movement
+}
+
+/** Somebody outside has decided about money that is on its way, such as the bank that it comes from. */
+export function decide(person: Person, movement: Movement, settling: NonNullable<Order['settling']>) {
+  if (statusOf(movement) !== 'PENDING') return
+  movement.settling = { ...settling, since: new Date() }
+  wakeFor(person, movement)
+}
+
+/** Money that comes in wakes an account that nobody has used for long. */
+function wakeFor(person: Person, { type, status, settling }: Movement) {
+  const arrives = isIncoming(type) && (settling?.as ?? status) === 'SUCCEED'
+  if (arrives && person.savingsStatus === 'INACTIVE') person.savingsStatus = 'ACTIVE'
 }
 
 function refusedToLeave({ savingsStatus }: Person, amount: number, available: number): MovementStatus | undefined {

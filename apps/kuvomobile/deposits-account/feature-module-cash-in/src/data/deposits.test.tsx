@@ -1,0 +1,72 @@
+import { openIntentionsOf } from '@kuvo/data-access-graphql'
+import { AppStorage } from '@kuvo/data-access-storage'
+import { appAround } from '@kuvo/render-screen'
+import { IdentificationPseType, UserType } from '@kuvo/shared-bff-util-documents'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { Hooks } from './Hooks'
+import { type DepositOrder, SameDepositError } from './useInitiatePseDeposit'
+
+AppStorage.setProvider('ASYNC_STORAGE')
+const server = fakeServer()
+let count = 0
+beforeEach(() => {
+  openIntentionsOf(`abril-${++count}`)
+  server.graphql('initiatePseDeposit', () => ({
+    initiateDeposit: { transactionId: `t${++count}`, status: 'SUCCESS', pseRedirectUrl: 'https://banco.test/' },
+  }))
+})
+
+const input = {
+  accountId: 'savings',
+  amount: 50_000,
+  bankCode: '1101',
+  email: 'abril@correo.test',
+  userType: UserType.Person,
+  identificationType: IdentificationPseType.ColombiaCc,
+  identificationNumber: '1000000099',
+  redirectUrl: 'https://kuvo.example/vuelve',
+}
+
+const keys = () =>
+  server.requests
+    .filter(({ operationName }) => operationName === 'initiatePseDeposit')
+    .map(({ headers }) => headers['x-kuvo-idempotency-key'])
+
+async function open() {
+  const { result } = await renderHook(() => Hooks.useInitiatePseDeposit(), { wrapper: appAround().wrapper })
+  return async (order: Partial<DepositOrder> = {}) => {
+    await act(async () => result.current.mutate({ input, ...order }))
+    await waitFor(() => expect(result.current.isPending).toBe(false))
+    return result.current.error
+  }
+}
+
+const answer = (status: string) =>
+  server.graphql('getTransactionPSEDetail', { getTransactionPSEDetail: { summary: { status }, section: [] } })
+
+test('the same deposit while the first is open is asked about: its page again, or another one', async () => {
+  const begin = await open()
+  answer('PENDING')
+  expect(await begin()).toBeNull()
+  expect(await begin()).toEqual(new SameDepositError(false))
+  expect(keys()).toHaveLength(1)
+  await begin({ choice: 'earlier' })
+  await begin({ choice: 'another' })
+  // Another amount is another wish, and needs no question.
+  expect(await begin({ input: { ...input, amount: 60_000 } })).toBeNull()
+  const [first, again, another, more] = keys()
+  expect(again).toBe(first)
+  expect(new Set([first, another, more]).size).toBe(3)
+})
+
+test('one that has failed is simply begun anew; one that has arrived is told first', async () => {
+  const begin = await open()
+  await begin()
+  answer('FAILED')
+  expect(await begin()).toBeNull()
+  answer('SUCCEED')
+  expect(await begin()).toEqual(new SameDepositError(true))
+  expect(await begin()).toBeNull()
+  expect(new Set(keys()).size).toBe(3)
+})

@@ -1,0 +1,75 @@
+import { useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
+import {
+  type InitiatePseDepositInput,
+  type InitiatePseDepositMutation,
+  TransactionNodeStatus,
+} from '@kuvo/shared-bff-util-documents'
+import { cashFlowCacheKeys } from '@kuvo/shared-query-cache-keys'
+import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
+import { type UseMutationOptions, useMutation } from '@tanstack/react-query'
+import { Adapters } from './adapters'
+import { type DepositNote, isOver, SAVINGS_DEPOSIT } from './openDeposits'
+import { useEndDeposit } from './useEndDeposit'
+
+/** Nothing was sent: the same deposit was begun before, and its person hasn't heard of its end. */
+export class SameDepositError extends Error {
+  override name = 'SameDepositError'
+
+  constructor(readonly hasArrived: boolean) {
+    super('The same deposit was begun before')
+  }
+}
+
+export type PseDeposit = InitiatePseDepositMutation['initiateDeposit']
+
+export interface DepositOrder {
+  input: InitiatePseDepositInput
+  /** Of whoever knows of an earlier one: back to its page at the bank, or both. */
+  choice?: 'earlier' | 'another'
+}
+
+/** Begins a deposit, once for each that somebody wants. Its money moves when they say yes at their bank. */
+export function useInitiatePseDeposit(
+  options: Pick<UseMutationOptions<PseDeposit, Error, DepositOrder>, 'onSuccess' | 'onError'> = {},
+) {
+  const gqlClient = useApolloClient()
+  const end = useEndDeposit()
+  const { send, find } = useIdempotencyKey<InitiatePseDepositInput, DepositNote>(SAVINGS_DEPOSIT, {
+    endsLater: true,
+    remember: ({ amount }) => ({ amount }),
+  })
+
+  /** Whoever can't be asked has not said that it is over. */
+  const statusOf = (transactionId: string) =>
+    Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } }).then(
+      ({ summary }) => summary.status,
+      () => undefined,
+    )
+
+  async function begin({ input, choice }: DepositOrder) {
+    const reference = choice ? undefined : (await find(input))?.reference
+    if (reference) {
+      const status = await statusOf(reference)
+      const hasArrived = status === TransactionNodeStatus.Succeed
+      if (isOver(status)) await end(reference, status)
+      if (hasArrived || !isOver(status)) throw new SameDepositError(hasArrived)
+    }
+    return send(
+      input,
+      async (idempotencyKey) => {
+        const { initiateDeposit } = await Adapters.initiatePseDepositAdapter(gqlClient, input, idempotencyKey)
+        return { ...initiateDeposit, reference: initiateDeposit.transactionId }
+      },
+      // An earlier one without an answer has no page that could be paid on.
+      { isAnother: choice !== 'earlier', isPatient: true },
+    )
+  }
+
+  return useMutation({
+    ...options,
+    mutationKey: cashFlowCacheKeys.initiatePseDeposit.all(),
+    mutationFn: begin,
+    // The bank's page finds its address there.
+    gcTime: timeToMilliseconds(0.5, TIME_UNIT.minute),
+  })
+}
