@@ -160,6 +160,10 @@ type Sent = { event_type?: string; event_properties?: Record<string, unknown>; [
 export const sentTo = async (service: string, { id }: { id: string }): Promise<Sent[]> =>
   (await ask(`/sinks/${service}?person=${id}`)).map(({ record }: { record: Sent }) => record)
 
+/** Another bank's client sends money to a key. */
+export const payToKey = (key: string, payment: { amount: number; title?: string } = { amount: 50_000 }) =>
+  ask(`/keys/${encodeURIComponent(key)}/payments`, 'POST', payment)
+
 type Message = { id: string; text: string; code?: string; link?: string }
 
 /** All that was sent to a phone or an e-mail, newest first. */

@@ -1,1 +1,2 @@
+export { BreBNavigation } from './BreBNavigation'
 export { BreBHooks } from './data-access/BreBHooks'

@@ -27,7 +27,7 @@ export const notificationCards = toCome.notificationCards
 
 // ---- Keys for transfers: their stack
 
-export const Keys = toCome.stack('keys')
+export const Keys = lazyScreen(() => import('@kuvo/feature-module-bre-b'), 'BreBNavigation')
 
 // ---- Debit cards: their tab on the page, and their screens
 

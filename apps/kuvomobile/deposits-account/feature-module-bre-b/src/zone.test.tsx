@@ -1,0 +1,94 @@
+import { Place, renderScreen } from '@kuvo/render-screen'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { FeatureModuleDepositsBreBRoutes as Routes } from '@kuvo/util-navigation'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { BreBNavigation } from '.'
+
+const server = fakeServer()
+
+const entry = (type: string, registrationStatus: string, status?: string) => ({
+  type,
+  registrationStatus,
+  suggestedKeyValue: `value of ${type}`,
+  registeredKey: status ? { id: type, type, value: `value of ${type}`, status, createdAt: '2026-12-01' } : null,
+})
+const keys = (registered: object[], available: object[] = []) => ({
+  getAccountBreBKeys: {
+    keysAvailableToRegister: available,
+    keysAlreadyRegistered: registered,
+    keysNotAvailableToRegister: [],
+  },
+})
+const mail = entry('MAIL', 'REGISTERED', 'ACTIVE')
+
+const open = (route?: string) =>
+  renderScreen(BreBNavigation, {
+    route: 'FEATURE_MODULE_DEPOSITS_BRE_B',
+    params: route ? { screen: route } : undefined,
+    others: { BEFORE: Place },
+    state: { deposits: { accountId: 'savings' } },
+  })
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+
+beforeEach(() => {
+  server.graphql('listTransactions', { listTransactions: { edges: [], pageInfo: { hasNextPage: false } } })
+})
+
+test.each([
+  [
+    'could have a first key learns what it is',
+    keys([], [entry('MAIL', 'AVAILABLE')]),
+    undefined,
+    Routes.KEYS_ONBOARDING,
+  ],
+  ['has one begins at the home', keys([mail]), undefined, Routes.BRE_B_KEYS_HOME],
+  ['can have none begins at the home', keys([]), undefined, Routes.BRE_B_KEYS_HOME],
+  ['is led to a sheet without a key gets the home', keys([mail]), Routes.KEYS_BLOCK, Routes.BRE_B_KEYS_HOME],
+  [
+    'is led to a result without a key gets the home',
+    keys([mail]),
+    Routes.BRE_B_KEY_REGISTERED_FEEDBACK,
+    Routes.BRE_B_KEYS_HOME,
+  ],
+])('whoever %s', async (_, answer, route, expected) => {
+  server.graphql('getAccountBreBKeys', answer)
+  const { place } = await open(route)
+  await waitFor(() => expect(place()).toBe(expected))
+})
+
+test('keys that couldn’t be read are asked for again, and stay when only a refresh fails', async () => {
+  server.graphql('getAccountBreBKeys', server.drop)
+  const { queryClient } = await open(Routes.KEYS_LIST)
+  await screen.findByText('No pudimos cargar tus llaves')
+  server.graphql('getAccountBreBKeys', keys([mail]))
+  await press('Intentar de nuevo')
+  await screen.findByText('value of MAIL')
+  server.graphql('getAccountBreBKeys', server.drop)
+  await act(() => queryClient.invalidateQueries())
+  expect(screen.getByText('value of MAIL')).toBeOnTheScreen()
+})
+
+test('the server’s own value is shown and copied, not the suggested one', async () => {
+  const suggested = entry('ALPHANUMERIC', 'AVAILABLE')
+  server.graphql('getAccountBreBKeys', keys([mail], [suggested]))
+  await open(Routes.REGISTER_BRE_B_KEYS)
+  server.graphql('addBreBKey', () => {
+    const made = entry('ALPHANUMERIC', 'REGISTERED', 'ACTIVE')
+    server.graphql('getAccountBreBKeys', keys([{ ...made, registeredKey: { ...made.registeredKey, value: '@LUZ42' } }]))
+    return { addBreBKey: { transactionId: 'begun' } }
+  })
+  await press('Registrar: Alfanumérica')
+  await screen.findByText('Tu llave ya recibe plata')
+  expect(screen.getByText('@LUZ42')).toBeOnTheScreen()
+})
+
+test('a subject opens with its own questions, wherever one without any stands before it', async () => {
+  const content = '# Llaves\n## Uno\n### ¿A?\nSí.\n## Nada\nUn aviso.\n## Dos\n### ¿B?\nNo.'
+  server.graphql('getAccountBreBKeys', keys([mail]))
+  server.graphql('GetFeatureFaq', { getDepositsFaq: { content, updatedAt: '2026-03-02' } })
+  await open(Routes.KEYS_FAQS)
+  expect(await screen.findByText('Un aviso.')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'Nada' })).toBeNull()
+  await press('Dos')
+  expect(await screen.findByText('¿B?')).toBeOnTheScreen()
+})

@@ -1,0 +1,21 @@
+import { FeatureModuleDepositsBreBRoutes, type ScreenLayout, useKuvoNavigation } from '@kuvo/util-navigation'
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react'
+import { useBreBContext } from './BreBContext'
+
+/** For screens that are about one key: without any, they lead to the home of the keys. */
+export const withSelectedKey = ({ children }: Parameters<ScreenLayout>[0]) => <Checked>{children}</Checked>
+
+function Checked({ children }: { children: ReactElement }) {
+  const { selectedKey } = useBreBContext()
+  // Asked once: a key that has just been cancelled is selected no longer.
+  const [isLetIn] = useState(selectedKey !== undefined)
+  const navigation = useKuvoNavigation()
+  const lead = useEffectEvent(() => navigation.replace(FeatureModuleDepositsBreBRoutes.BRE_B_KEYS_HOME))
+  useEffect(() => {
+    if (isLetIn) return
+    // A stack that is just coming up would put its first state over a step that is taken at once.
+    const timer = setTimeout(lead)
+    return () => clearTimeout(timer)
+  }, [isLetIn])
+  return isLetIn ? children : null
+}
