@@ -181,6 +181,24 @@ test('a new opening follows its own process while the account still names the re
   expect(navigation.getRootState()?.routes).toHaveLength(2)
 })
 
+test('whoever waits without a connection is told so, and may leave', async () => {
+  server.graphql('getDepositAccountProcess', server.drop)
+  const { place } = await open()
+  await see(/No logramos consultar tu solicitud/)
+  await press('Volver después')
+  expect(place()).toBe('HOME')
+})
+
+test('whom the company opens no account for reads so before the first question', async () => {
+  const blocked = { clientId: 'c1', hasActiveSavingsAccounts: false, isBlocked: true }
+  server.graphql('getCanCreateAccount', { getClientIsActive: blocked })
+  await open({
+    screen: Routes.DEPOSIT_ACCOUNT_ACQUISITION_STEPS,
+    params: { screen: Steps.REQUIREMENTS_LIST },
+  })
+  await see('No podemos abrirte una cuenta')
+})
+
 test('a link into the middle shows the step at which the process stands', async () => {
   moveTo('PHYSICAL_CARD_INFO')
   await open({

@@ -68,7 +68,8 @@ export function EconomicInformation() {
   function chooseOccupation(value: string | null) {
     setValue('occupation', value ?? undefined, { shouldValidate: true })
     const known = occupations.occupations.find((occupation) => occupation.value === value)?.economicActivity
-    if (known) setValue('economicActivityCode', known, { shouldValidate: true })
+    // What went with another occupation is no answer to this one.
+    setValue('economicActivityCode', known ?? undefined, { shouldValidate: Boolean(known) })
   }
 
   return (
