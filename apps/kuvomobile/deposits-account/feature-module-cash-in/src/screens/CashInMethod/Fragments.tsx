@@ -1,6 +1,6 @@
 import { MethodAvailabilityStatuses, MethodsStatuses as Notices } from '@kuvo/deposits-ui-components'
 import { Avatar, RadioButton, Tag, Text } from '@kuvo/ui-kit'
-import { makeStyles } from '@kuvo/ui-theme'
+import { makeStyles, useTheme } from '@kuvo/ui-theme'
 import { useController } from 'react-hook-form'
 import { View } from 'react-native'
 import { useCashInContext } from '../../flow/CashInContext'
@@ -55,11 +55,13 @@ interface MethodContentInfoProps {
 
 function MethodContentInfo({ image, title, content, tag }: MethodContentInfoProps) {
   const styles = useStyles()
+  const { orange } = useTheme().uiKit.colors
+  const sunlit = { backgroundColor: orange[100], borderColor: orange[200], textColor: orange[800] }
   return (
     <View style={styles.content}>
       <Avatar.Image source={image} style={styles.logo} />
       <View style={styles.words}>
-        {tag ? <Tag type="other" label={tag} style={styles.tag} /> : null}
+        {tag ? <Tag label={tag} {...sunlit} style={styles.tag} /> : null}
         <Text.Title variant="body">{title}</Text.Title>
         <Text.Body>{content}</Text.Body>
       </View>
