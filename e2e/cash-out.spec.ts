@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, failFor, field, heading, startAs, test } from './support'
+import { button, codeForKey, createPerson, expect, failFor, field, heading, startAs, test } from './support'
 
 const CASH_OUT = '/?link=zurezova://screenName=FEATURE_MODULE_CASH_OUT_METHODS'
 
@@ -50,4 +50,58 @@ test('whoever loses the answer and closes the app learns what became of the mone
   await expect(page.getByText('Tu plata está saliendo')).toBeVisible()
   await page.goto('/')
   await expect(page.getByText(/^Tu envío de \$\s50\.000 .* llegó$/)).toBeVisible()
+})
+
+test('a scanned code names its owner and its amount', async ({ page }) => {
+  await startAs(page, await createPerson('carlos'), CASH_OUT)
+  await page.getByRole('button', { name: /^A una llave Bre-B/ }).click()
+  await button(page, 'Escanear un código QR').click()
+  const code = field(page, 'Texto del código')
+  await code.fill('https://kuvo.example')
+  await button(page, 'Usar este código').click()
+  await expect(page.getByText('Este código no sirve para enviar')).toBeVisible()
+  await code.fill(await codeForKey('@camitorres', 38_000))
+  await button(page, 'Usar este código').click()
+  await expect(page.getByText('Camila Torres Gómez')).toBeVisible()
+  await button(page, 'Sí, continuar').click()
+  await expect(amount(page)).toHaveValue('38.000')
+  await next(page)
+  await swipe(page)
+  await expect(page.getByText('Tu plata llegó')).toBeVisible()
+})
+
+test('somebody at another bank is typed once, and chosen the next time', async ({ page }) => {
+  await startAs(page, await createPerson('carlos', { transferStatus: 'PENDING' }), CASH_OUT)
+  await page.getByRole('button', { name: /^A otro banco/ }).click()
+  await page.getByRole('combobox', { name: 'Elige el banco' }).click()
+  await page.getByRole('radio', { name: 'Banco Ribera' }).click()
+  await page.getByRole('radio', { name: 'Corriente' }).click()
+  await field(page, 'Número de cuenta').fill('1234567890')
+  await next(page)
+  await field(page, 'Nombre completo').fill('Teresa Ibáñez')
+  await field(page, 'Número de documento').fill('41555666')
+  await next(page)
+  await amount(page).fill('120000')
+  await next(page)
+  await expect(page.getByText('Banco Ribera', { exact: true }).last()).toBeVisible()
+  await swipe(page)
+  await expect(page.getByText('Tu plata va en camino')).toBeVisible({ timeout: 30_000 })
+  await button(page, 'Guardar en favoritos').click()
+  await field(page, 'Nombre o apodo').fill('Tía Tere')
+  await button(page, 'Guardar').click()
+  await button(page, 'Listo').click()
+  await expect(button(page, 'Está en tus favoritos')).toBeDisabled()
+  await button(page, 'Volver').last().click()
+
+  await button(page, 'Enviar').click()
+  await field(page, 'Busca a quién le envías').fill('tere')
+  await page.getByRole('button', { name: /^Tía Tere/ }).click()
+  await expect(page.getByText('Teresa Ibáñez')).toBeVisible()
+  await amount(page).fill('120000')
+  await next(page)
+  await swipe(page)
+  // The same again, while the first one is on its way, is a second wish.
+  await expect(heading(page, 'Este envío va en camino')).toBeVisible()
+  await button(page, 'Sí, enviar').click()
+  await expect(page.getByText('Tu plata está saliendo')).toBeVisible()
 })

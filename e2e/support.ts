@@ -334,3 +334,7 @@ export async function codeAtTill(page: Page, name: string | RegExp) {
 
 /** The server takes the account that somebody opens to a step: `{ step: 'ECONOMIC_PROFILE_COLLECTION' }` */
 export const moveOpening = ({ id }: { id: string }, place: object) => ask(`/people/${id}/opening`, 'POST', place)
+
+/** The text of a code that asks for money to a key. */
+export const codeForKey = async (key: string, amount: number) =>
+  (await fetch(`${sandbox}/keys/${key}/code?amount=${amount}`)).text()

@@ -1,6 +1,8 @@
+import { useTransactionDetail } from '@kuvo/shared-feature-deposits-account'
 import { useCachedWithdrawalSimulation, useCreateWithdrawalSimulation } from './amount/simulation'
 import { usePockets } from './amount/usePockets'
 import { useBanks, useBanksCache, useBankValidations, useDocumentTypes } from './banks/banks'
+import { useDecodeBreBQr, useGetAccountByBreBKey, useResolveBreBKey } from './bre-b/keys'
 import {
   useAddDepositsFavorite,
   useAddFavoriteAccount,
@@ -9,6 +11,7 @@ import {
   useGetFavoriteByAccount,
   useUpdateFavoriteAccount,
 } from './favorites/favorites'
+import { useFavoriteAccountForm } from './favorites/useFavoriteAccountForm'
 import { useCashOutEvents } from './flow/useCashOutEvents'
 import { useGetAccountByAccountNumber } from './internal/useGetAccountByAccountNumber'
 import { usePollingTransactionDetail } from './status/usePollingTransactionDetail'
@@ -28,10 +31,15 @@ export const CashOutHooks = {
   useCreateWithdrawalSimulation,
   useDeleteFavoriteAccount,
   useDocumentTypes,
+  useDecodeBreBQr,
+  useFavoriteAccountForm,
   useGetAccountByAccountNumber,
+  useGetAccountByBreBKey,
   useGetFavoriteAccounts,
   useGetFavoriteByAccount,
   usePockets,
   usePollingTransactionDetail,
+  useGetTransactionDetail: useTransactionDetail,
+  useResolveBreBKey,
   useUpdateFavoriteAccount,
 }

@@ -1,8 +1,12 @@
 import { FogafinLogo, ScreenStatus } from '@kuvo/deposits-ui-components'
+import { DocumentTypeSelect } from './ach/DocumentTypeSelect'
 import { NavMenuButton } from './components/NavMenuButton'
 
 /** Each is evaluated at its first use. */
 export const CashOutModuleComponents = {
+  get DocumentTypeSelect() {
+    return DocumentTypeSelect
+  },
   get FogafinLogo() {
     return FogafinLogo
   },

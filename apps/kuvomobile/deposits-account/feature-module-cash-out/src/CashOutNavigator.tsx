@@ -21,6 +21,18 @@ export const CashOutNavigator = () => (
           name={Routes.CASH_OUT_INTERNAL_ACCOUNT_SELECTION}
           getComponent={() => CashOutScreens.InternalAccountNumber}
         />
+        <Stack.Screen name={Routes.CASH_OUT_BANK_SELECTION} getComponent={() => CashOutScreens.AchBankSelection} />
+        <Stack.Screen name={Routes.CASH_OUT_RECIPIENT_INFO} getComponent={() => CashOutScreens.AchRecipientInfo} />
+        <Stack.Screen name={Routes.CASH_OUT_BRE_B_KEY_SELECTION} getComponent={() => CashOutScreens.KeySelection} />
+        <Stack.Screen name={Routes.CASH_OUT_BRE_B_KEY_SCAN} getComponent={() => CashOutScreens.KeyScan} />
+        <Stack.Screen
+          name={Routes.CASH_OUT_BRE_B_KEY_CONFIRMATION}
+          getComponent={() => CashOutScreens.KeyConfirmation}
+        />
+        <Stack.Screen
+          name={Routes.CASH_OUT_FAVORITE_ACCOUNTS}
+          getComponent={() => CashOutScreens.CashOutFavoriteAccounts}
+        />
         <Stack.Screen name={Routes.CASH_OUT_AMOUNT_SELECTION} getComponent={() => CashOutScreens.CashOutAmount} />
         <Stack.Screen name={Routes.CASH_OUT_CONFIRMATION} getComponent={() => CashOutScreens.CashOutConfirmation} />
         <Stack.Screen name={Routes.CASH_OUT_STATUS} getComponent={() => CashOutScreens.CashOutStatus} />
@@ -34,6 +46,12 @@ export const CashOutNavigator = () => (
           <Stack.Screen
             name={Routes.CASH_OUT_INSUFFICIENT_FUNDS}
             getComponent={() => CashOutScreens.CashOutInsufficientFunds}
+          />
+          <Stack.Screen name={Routes.CASH_OUT_BRE_B_KEY_NOT_FOUND} getComponent={() => CashOutScreens.KeyNotFound} />
+          <Stack.Screen name={Routes.CASH_OUT_ADD_FAVORITES} getComponent={() => CashOutScreens.CashOutAddFavorites} />
+          <Stack.Screen
+            name={Routes.CASH_OUT_FAVORITE_RECIPIENT_INFO}
+            getComponent={() => CashOutScreens.FavoriteRecipientInfo}
           />
           <Stack.Screen name={Routes.CASH_OUT_CLOSE_FLOW} getComponent={() => CashOutScreens.CashOutCancellation} />
           <Stack.Screen name={Routes.CASH_OUT_PSE_CLOSE_FLOW} getComponent={() => CashOutScreens.CashOutCancellation} />

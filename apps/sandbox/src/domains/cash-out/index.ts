@@ -1,6 +1,7 @@
 import type { Domain } from '../../core/domain.ts'
 import { notFound } from '../../core/errors.ts'
 import { resolveKey } from '../bre-b/holders.ts'
+import { encodeQr } from '../bre-b/qr.ts'
 import { ownAccount } from '../deposits/ledger.ts'
 import { banks } from '../deposits-transfers/banks.ts'
 import { matches } from '../marketplace/catalogue.ts'
@@ -23,6 +24,15 @@ const done = { success: true, description: null, code: null }
 
 export default {
   state: favoritesState,
+
+  // A code that asks for money to a key: /keys/@camitorres/code?amount=38000
+  routes: (app) => {
+    app.get('/keys/:value/code', ({ req, text }) => {
+      const amount = req.query('amount')
+      return text(encodeQr({ key: req.param('value'), ...(amount && { amount: Number(amount) }) }))
+    })
+  },
+
   resolvers: {
     Query: {
       getAccountByBreBKey: (_, { input: { accountId, keyValue } }, context) => {

@@ -1,4 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
+import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { Bullet, OverCard } from '../components/OverCard'
@@ -16,11 +17,13 @@ export function CashOutInsufficientFunds() {
   const simulation = useCachedWithdrawalSimulation({ accountId, amount })
   const tax = simulation ? taxOf(simulation) : 0
   const available = account?.balance.available.raw ?? 0
+  const { isMasked } = DepositsModuleHooks.useAmountVisibility()
+  const missing = formatCurrency(Math.ceil(amount + tax - available))
   return (
-    <OverCard title={t('title', { amount: formatCurrency(Math.ceil(amount + tax - available)) })}>
+    <OverCard title={isMasked ? t('title-hidden') : t('title', { amount: missing })}>
       {(leave) => (
         <>
-          <Bullet>{t('available', { amount: formatCurrency(Math.floor(available)) })}</Bullet>
+          {!isMasked && <Bullet>{t('available', { amount: formatCurrency(Math.floor(available)) })}</Bullet>}
           <Bullet>{t('wanted', { amount: formatCurrency(amount) })}</Bullet>
           {tax > 0 && <Bullet>{t('tax', { amount: formatCurrency(tax) })}</Bullet>}
           <Button.Primary isFullWidth onPress={leave}>

@@ -1,8 +1,10 @@
 import { RadioOptions } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
 import { RouteSheet } from '../components/RouteSheet'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
+import { Fragments } from './Fragments'
 import { usePockets } from './usePockets'
 
 /** Which of the own accounts pays. */
@@ -27,12 +29,12 @@ export function CashOutOriginAccount() {
           value={getValues('originAccount.id')}
           options={origins.map(({ value, label, balance }) => ({
             value,
-            label: `${label}, ${balance.available.formatted.full}`,
+            label,
             children: (
-              <>
+              <View>
                 <Text.Title variant="body">{label}</Text.Title>
-                <Text.Body>{balance.available.formatted.full}</Text.Body>
-              </>
+                <Fragments.BalanceText formatted={balance.available.formatted} />
+              </View>
             ),
           }))}
           onValueChange={(id) => {

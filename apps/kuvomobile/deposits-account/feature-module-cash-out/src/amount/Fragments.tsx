@@ -1,3 +1,5 @@
+import { CurrencyV2, type FormattedAmount } from '@kuvo/deposits-ui-components'
+import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import { DepositAccountType } from '@kuvo/shared-bff-util-documents'
 import { TemporaryColors, Touchable, type TouchableProps } from '@kuvo/ui-components'
 import { Icon, IconName, Input, Text } from '@kuvo/ui-kit'
@@ -37,9 +39,11 @@ function InfoBanner({ color, intensity, icon, actionLabel, children, style, ...r
   )
 }
 
-const BalanceText = ({ children }: { children?: string }) => (
-  <Text.Body style={useStyles().balance}>{children}</Text.Body>
-)
+/** Whoever hides their balance hides it here, too. */
+function BalanceText({ formatted }: { formatted?: FormattedAmount }) {
+  const { formattedCurrency } = DepositsModuleHooks.useAmountVisibility(formatted)
+  return <CurrencyV2.Body isOneLine formatted={formattedCurrency} style={useStyles().balance} />
+}
 
 function OriginAccount() {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.transfer-amount' })
@@ -59,7 +63,7 @@ function OriginAccount() {
       <Text.Body intensity="strong">
         {t(isPocket ? 'form.origin-account.label.pocket' : 'form.origin-account.label.savings', { accountNumber })}
       </Text.Body>
-      <BalanceText>{account?.balance.available.formatted.full}</BalanceText>
+      <BalanceText formatted={account?.balance.available.formatted} />
     </InfoBanner>
   )
 }
@@ -82,7 +86,7 @@ function Description() {
   )
 }
 
-export const Fragments = { InfoBanner, OriginAccount, Description }
+export const Fragments = { InfoBanner, OriginAccount, Description, BalanceText }
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors, fontWeight, size, spacing } }) => ({
   card: {

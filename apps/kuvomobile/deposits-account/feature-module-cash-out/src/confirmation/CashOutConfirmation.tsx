@@ -1,10 +1,14 @@
 import { DepositAccountTransferType as Method } from '@kuvo/shared-bff-util-documents'
 import type { ComponentType } from 'react'
 import { useCashOutForm } from '../flow/CashOutProvider'
+import { CashOutConfirmationAch } from './CashOutConfirmationAch'
+import { CashOutConfirmationBreB } from './CashOutConfirmationBreB'
 import { CashOutConfirmationKuvo } from './CashOutConfirmationKuvo'
 
 const Variants: Partial<Record<Method, ComponentType>> = {
   [Method.Internal]: CashOutConfirmationKuvo,
+  [Method.Ach]: CashOutConfirmationAch,
+  [Method.BreB]: CashOutConfirmationBreB,
 }
 
 /** The last screen before money leaves the account. */

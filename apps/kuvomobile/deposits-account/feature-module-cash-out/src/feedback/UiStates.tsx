@@ -11,6 +11,7 @@ interface Look {
   /** Else the server's own. */
   icon?: IconName
   cover?: 'arrived' | 'on-its-way'
+  showFavorites?: boolean
   showShareReceipt?: boolean
 }
 
@@ -52,12 +53,14 @@ export const UiStates = {
     color: 'warning',
     icon: IconName.ClockCounterClockwise,
     cover: 'on-its-way',
+    showFavorites: true,
   }),
   Success: layoutWith({
     title: 'arrived',
     color: 'success',
     icon: IconName.Check,
     cover: 'arrived',
+    showFavorites: true,
     showShareReceipt: true,
   }),
 }

@@ -9,6 +9,7 @@ import { View } from 'react-native'
 import { NavMenuButton } from '../components/NavMenuButton'
 import { Step } from '../components/Step'
 import { useLeaveCashOut } from '../flow/useLeaveCashOut'
+import { FavoritesSection } from './FavoritesSection'
 import { TransferMethodsProvider, useTransferMethodsContext } from './TransferMethodsProvider'
 
 /** Where the money goes. */
@@ -51,6 +52,7 @@ function CashOutMethodsContent() {
         translationNamespace="feature-module-cash-out"
       />
       <MethodsListSection />
+      <FavoritesSection />
     </Step>
   )
 }

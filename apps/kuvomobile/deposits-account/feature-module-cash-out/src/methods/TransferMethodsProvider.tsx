@@ -6,6 +6,7 @@ import { FeatureModuleCashFlowCashOutRoutes as Routes, useKuvoNavigation } from 
 import { createContext, type ReactNode, use, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
+import { useFavorites } from './useFavorites'
 
 /** Whether a way's warning is there when the screen opens. */
 const TOAST_VISIBILITY: Record<Method, boolean> = {
@@ -20,6 +21,7 @@ function useTransferMethods() {
   const { events } = useCashOutContext()
   const { reset, formState } = useCashOutForm()
   const navigation = useKuvoNavigation()
+  const favorites = useFavorites()
   const [visibleToasts, setVisibleToasts] = useState(TOAST_VISIBILITY)
   const availability = useDynamicToggleWithConfig({
     toggleName: 'ENABLE_CASH_OUT_FEATURE_OPERATION',
@@ -63,12 +65,15 @@ function useTransferMethods() {
   ]
   return {
     data: {
+      ...favorites.data,
       cashOutMethods: cashOutMethods
         .filter(({ status }) => status !== MethodAvailabilityStatuses.HIDDEN)
         .map((method) => ({ ...method, visibleToast: visibleToasts[method.id] })),
     },
+    statuses: favorites.statuses,
     text: { title: t('title') },
     actions: {
+      ...favorites.actions,
       handleCloseToast: (id: string) => () => setVisibleToasts((visible) => ({ ...visible, [id]: false })),
     },
   }

@@ -1,3 +1,4 @@
+import { useCameraAccess } from '@kuvo/code-scanner'
 import { ampli } from '@kuvo/data-access-analytics'
 import { OrchestratorStepName, useStartOrchestratorFlow } from '@kuvo/shared-feature-orchestrator-flow'
 import { CameraPermissionStatus } from '@kuvo/util-camera'
@@ -7,7 +8,6 @@ import { type QrFailure, qrFailureOf } from '../data/qrFailureOf'
 import { useSubmitQrPayload } from '../data/submitQrPayload'
 import { scanRequest } from '../scanner/scanRequest'
 import { ON_HOME } from '../sheets/useQrSheet'
-import { useCameraAccess } from './useCameraAccess'
 
 /** What lies over the home: nothing, a sheet before the camera, the wait after it, or why it was in vain. */
 type Stage = 'explanation' | 'permission' | 'settings' | 'submission' | QrFailure

@@ -8,34 +8,36 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { useQrScannerContext } from './QrScannerProvider'
+import { Reader, type ReaderProps } from './Reader'
 
-interface ScannerFrameProps {
-  /** Fills the screen behind the rest. */
-  camera?: ReactNode
-  /** Where the code goes. */
-  children: ReactNode
+interface CodeScannerProps extends ReaderProps {
+  /** Which code belongs there. */
+  subtitle: string
+  onClose: () => void
+  /** What was wrong with the last code, over the camera. */
+  notice?: ReactNode
 }
 
-export function ScannerFrame({ camera, children }: ScannerFrameProps) {
-  const { t } = useTranslation('feature-module-in-store-qr-payment', { keyPrefix: 'camera' })
-  const { handleGoBack } = useQrScannerContext()
+/** The whole screen of a camera that reads QR codes. A camera reports a code again and again: count each once. */
+export function CodeScanner({ subtitle, onClose, notice, ...reader }: CodeScannerProps) {
+  const { t } = useTranslation('code-scanner')
   return (
     <CameraFocusGuard>
       <View {...hiddenInRecording} style={styles.wrapper}>
         <StatusBar style="light" />
-        {camera}
+        <Reader.Ground {...reader} />
         <SafeAreaView edges={['top']} style={styles.overlay}>
           <View style={[styles.header, styles.above]}>
-            <Touchable aria-label={t('close')} onPress={handleGoBack} style={styles.close}>
+            <Touchable aria-label={t('close')} onPress={onClose} style={styles.close}>
               <Icon name="close" size={24} color="contrast" />
             </Touchable>
           </View>
+          {notice && <View style={[styles.notice, styles.above]}>{notice}</View>}
           <View style={styles.content}>
             <Text.Body variant="large" color="contrast" align="center" style={styles.above}>
-              {t('subtitle')}
+              {subtitle}
             </Text.Body>
-            {children}
+            <Reader.Place {...reader} />
           </View>
         </SafeAreaView>
       </View>
@@ -52,6 +54,7 @@ const styles = StyleSheet.create({
   // The code's place throws its shade over all that isn't.
   above: { zIndex: 1 },
   close: { width: size[48], height: size[48], alignItems: 'center', justifyContent: 'center' },
+  notice: { paddingHorizontal: spacing[4] },
   content: {
     flex: 1,
     alignItems: 'center',

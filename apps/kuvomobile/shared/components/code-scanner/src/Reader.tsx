@@ -1,11 +1,29 @@
 import { borderRadius, colors, withAlpha } from '@kuvo/ui-theme'
+import { CameraPreview } from '@kuvo/util-camera'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
+export interface ReaderProps {
+  onRead: (text: string) => void
+  onCameraFailure: () => void
+}
+
+/** Fills the screen behind the rest. */
+const Ground = ({ onRead, onCameraFailure }: ReaderProps) => (
+  <CameraPreview
+    barcodeScannerSettings={onlyQr}
+    onBarcodeScanned={({ data }) => onRead(data)}
+    onFailure={onCameraFailure}
+    style={StyleSheet.absoluteFill}
+  />
+)
+
+const onlyQr = { barcodeTypes: ['qr' as const] }
+
 const SIDE = 264
 
-/** The place for the code: all around it the camera's picture is dimmed. */
-export const CameraQRSquare = () => (
+/** Where the code goes: all around it the camera's picture is dimmed. */
+const Place = (_: ReaderProps) => (
   <View>
     <View style={styles.shade} />
     <Svg width={SIDE} height={SIDE} viewBox="0 0 264 264" fill="none">
@@ -18,6 +36,8 @@ export const CameraQRSquare = () => (
     </Svg>
   </View>
 )
+
+export const Reader = { Ground, Place }
 
 /** Reaches beyond the screen's edge on any phone. */
 const SHADE = 1000

@@ -1,3 +1,0 @@
-import { Optimal } from './Optimal'
-
-export const UiStates = { Optimal }
