@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { Icon } from '../icon/Icon'
 import { Loader } from '../loader/Loader'
 import { Text } from '../text/Text'
-import type { SnackbarItem } from './snackbarManager'
+import { type SnackbarItem, snackbarManager } from './snackbarManager'
 
 interface SnackbarContentProps {
   item: SnackbarItem
@@ -15,10 +15,11 @@ interface SnackbarContentProps {
 export const SnackbarContent = memo(function SnackbarContent({ item, onDismiss }: SnackbarContentProps) {
   const { uiKit } = useTheme()
   const styles = useStyles()
-  const { description, actionLabel, onAction, dismissible = true, loading = false, mustBeSeen = false } = item
+  const { description, actionLabel, onAction, opens, dismissible = true, loading = false, mustBeSeen = false } = item
 
   function act() {
     onAction?.()
+    if (opens) snackbarManager.open(opens)
     onDismiss()
   }
 

@@ -3,6 +3,8 @@ export interface SnackbarOptions {
   actionLabel?: string
   /** Called before the snackbar goes. */
   onAction?: () => void
+  /** Where the action leads, for what must be seen: a restart forgets `onAction`. */
+  opens?: { screen: string; params?: object }
   dismissible?: boolean
   loading?: boolean
   /** Milliseconds; 0 or less keeps it until it is dismissed. */
@@ -10,7 +12,7 @@ export interface SnackbarOptions {
   position?: 'top' | 'bottom'
   /**
    * Waits for its turn, and is there again after whatever takes its place, until somebody has dismissed it, or has read
-   * it and gone on.
+   * it and gone on; also after a restart. The phone stores it in plain text, so it has nothing personal.
    */
   mustBeSeen?: boolean
 }
@@ -26,6 +28,16 @@ let listener: Listener | undefined
 let counter = 0
 /** The oldest first. */
 let unseen: SnackbarItem[] = []
+/** Kept ones are told again by their id: whoever has been told isn't told twice. */
+const told = new Set<string>()
+
+interface Surroundings {
+  /** What must be seen outlives the app's end, until it has been seen. */
+  keep: (news: SnackbarItem) => void
+  forget: (news: SnackbarItem) => void
+  open: (place: NonNullable<SnackbarOptions['opens']>) => void
+}
+let around: Surroundings | undefined
 
 /** Nobody needs longer to read one. */
 const READING_MS = 4000
@@ -41,13 +53,23 @@ function present(item: SnackbarItem) {
 export const snackbarManager = {
   show(options: SnackbarOptions) {
     counter += 1
-    const item = { ...options, id: `snackbar-${counter}` }
-    if (item.mustBeSeen) unseen.push(item)
-    if (!item.mustBeSeen || !current) present(item)
+    const item = { ...options, id: `snackbar-${Date.now()}-${counter}` }
+    if (item.mustBeSeen) around?.keep(item)
+    snackbarManager.tell(item)
     return item.id
   },
+  tell(item: SnackbarItem) {
+    if (told.has(item.id)) return
+    if (item.mustBeSeen) {
+      told.add(item.id)
+      unseen.push(item)
+    }
+    if (!item.mustBeSeen || !current) present(item)
+  },
   dismiss() {
-    unseen = unseen.filter((item) => item !== current)
+    const seen = current
+    if (seen?.mustBeSeen) around?.forget(seen)
+    unseen = unseen.filter((item) => item !== seen)
     current = null
     listener?.(null)
     const [next] = unseen
@@ -62,8 +84,15 @@ export const snackbarManager = {
   /** Nobody else may read what was for this person. */
   clear() {
     unseen = []
-    this.dismiss()
+    told.clear()
+    current = null
+    listener?.(null)
   },
+  /** The app hands in what a snackbar needs of it. */
+  surround(surroundings: Surroundings) {
+    around = surroundings
+  },
+  open: (place: NonNullable<SnackbarOptions['opens']>) => around?.open(place),
   subscribe(next: Listener) {
     listener = next
     return () => {

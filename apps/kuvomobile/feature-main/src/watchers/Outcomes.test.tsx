@@ -3,6 +3,7 @@ import { AppStorage } from '@kuvo/data-access-storage'
 import { lendingStore, REPAYMENT } from '@kuvo/feature-module-lending'
 import { renderScreen } from '@kuvo/render-screen'
 import { UserRole } from '@kuvo/shared-state'
+import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Outcomes } from './Outcomes'
@@ -52,6 +53,25 @@ test('two payments that arrived at once are both told', async () => {
   expect(await told()).toBeOnTheScreen()
   await fireEvent.press(screen.getByTestId('snackbar-dismiss'))
   await waitFor(() => expect(screen.queryByText(/ya entró$/)).toBeNull())
+})
+
+test('news that nobody has read are there again after a restart, and no more once they were', async () => {
+  await begin('r1')
+  statuses.set('r1', 'APPROVED')
+  const { unmount } = await open()
+  expect(await told()).toBeOnTheScreen()
+  await unmount()
+  await act(() => snackbar.clear())
+
+  const again = await open()
+  expect(await told()).toBeOnTheScreen()
+  await fireEvent.press(screen.getByTestId('snackbar-dismiss'))
+  await act(settled)
+  await again.unmount()
+  await act(() => snackbar.clear())
+  await open()
+  await act(settled)
+  expect(screen.queryByText(/ya entró$/)).toBeNull()
 })
 
 test('nothing is told before somebody has finished their login', async () => {

@@ -2,7 +2,7 @@ import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { Place } from '@kuvo/render-screen'
 import { type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
-import { SnackbarProvider, snackbar } from '@kuvo/ui-kit'
+import { SnackbarProvider, snackbar, snackbarManager } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen } from '@testing-library/react-native'
@@ -73,7 +73,10 @@ test.each([
   ['a PIN that is over', 'Corresponsal', { status: 'ERROR', statusReason: 'EXPIRED' }, undefined],
   ['a PIN that was taken twice', 'Corresponsal', repeated, 'Recibimos un pago repetido'],
 ] as const)('whoever comes back learns what became of a payment: %s', async (_, method, changes, expected) => {
-  const { place } = await open()
+  const { place, navigation } = await open()
+  const ignore = () => {}
+  const openPlace = ({ screen, params }: { screen: string; params?: object }) => navigation.navigate(screen, params)
+  snackbarManager.surround({ keep: ignore, forget: ignore, open: openPlace })
   await act(() => transactions[`create${method}Transaction`]({ amount: 50_000 }))
   await pass(1)
   answer(changes)
