@@ -188,6 +188,10 @@ export async function settleIntention(intention: Named) {
   return true
 }
 
+/** The same for whoever tells its person: what was somebody else's waits for their return. */
+export const settleMine = async (intention: Named) =>
+  myIntentions().some(({ key }) => key === intention.key) && settleIntention(intention)
+
 /**
  * For what nobody sends, but whose person waits for it. It stays open until it is settled, like what was sent, and is
  * theirs also when they log out at this moment.

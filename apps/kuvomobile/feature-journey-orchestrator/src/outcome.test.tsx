@@ -1,4 +1,4 @@
-import { getOpenIntentions } from '@kuvo/data-access-graphql'
+import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { renderScreen } from '@kuvo/render-screen'
 import { type OpenPurchase, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
@@ -63,4 +63,20 @@ test('a payment that is still on its way isn’t called off, one that led back t
   await look()
   expect(await open()).toEqual([])
   expect(screen.getByText(/Tu compra no se hizo/)).toBeOnTheScreen()
+})
+
+test('an answer that comes after the logout waits for its person, and tells the next one nothing', async () => {
+  openIntentionsOf('ana')
+  await renderScreen(Home)
+  await hooks.money?.sendOnce({ processId: 'p1', choice: 'BNPN_PSE' }, async () => undefined)
+  const answer = server.hold(choiceAt(Date.now() + 5 * SECOND_MS))
+  server.graphql('getServerMessages', answer)
+  const [purchase] = await open()
+  const looking = hooks.tell?.(purchase as OpenPurchase)
+  openIntentionsOf('luis')
+  await act(answer.release)
+  await looking
+  expect(screen.queryByText(/Tu compra no se hizo/)).toBeNull()
+  openIntentionsOf('ana')
+  expect(await open()).toHaveLength(1)
 })
