@@ -37,7 +37,9 @@ export function useContinue(availableItems: CartItem[]) {
         setIsPreparing(false)
       }
     }
-    if (isInSight()) navigation.navigate(CheckoutRoutes.FEATURE_MODULE_CHECKOUT_PURCHASE_SUMMARY)
+    if (isInSight()) {
+      navigation.navigate(CheckoutRoutes.FEATURE_MODULE_CHECKOUT_PURCHASE_SUMMARY, { isUnderFinger: true })
+    }
   }
   return { isPreparing, proceed }
 }

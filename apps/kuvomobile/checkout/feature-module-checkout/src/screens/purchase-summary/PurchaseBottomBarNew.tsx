@@ -2,6 +2,7 @@ import { Text } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { BottomBar } from '../../components/BottomBar'
 import type { CartTotals } from '../../data/types'
+import { AfterDoubleTap } from './AfterDoubleTap'
 import { PurchaseCtaContinue } from './PurchaseCtaContinue'
 import type { usePurchaseSummary } from './usePurchaseSummary'
 
@@ -27,7 +28,9 @@ export function PurchaseBottomBarNew({ totals, summary, onPressTotal }: Purchase
           {t(`failures.${failure}`)}
         </Text.Body>
       )}
-      <PurchaseCtaContinue summary={summary} />
+      <AfterDoubleTap>
+        <PurchaseCtaContinue summary={summary} />
+      </AfterDoubleTap>
     </BottomBar>
   )
 }
