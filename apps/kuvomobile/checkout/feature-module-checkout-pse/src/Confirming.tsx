@@ -1,4 +1,4 @@
-import { KuvoLoader } from '@kuvo/ui-components'
+import { AuthLayoutStyles, KuvoLoader } from '@kuvo/ui-components'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { usePseTransactionStatusPolling } from './usePseTransactionStatusPolling'
@@ -26,5 +26,10 @@ export function Confirming({ children, ...question }: ConfirmingProps) {
       for (const timer of timers) clearTimeout(timer)
     }
   }, [])
-  return isLong ? children : <KuvoLoader message={t('confirming')} />
+  if (isLong) return children
+  return (
+    <AuthLayoutStyles.Container>
+      <KuvoLoader message={t('confirming')} />
+    </AuthLayoutStyles.Container>
+  )
 }

@@ -1,7 +1,7 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { CashAdvanceRejectionReason } from '@kuvo/shared-bff-util-documents'
 import { OrchestratorStepName, useStartOrchestratorFlow } from '@kuvo/shared-feature-orchestrator-flow'
-import { KuvoLoader, MessageScreen } from '@kuvo/ui-components'
+import { AuthLayoutStyles, KuvoLoader, MessageScreen } from '@kuvo/ui-components'
 import { SceneBridge, SceneSunrise } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
 import { useContactSupport } from '@kuvo/util-contact-channels'
@@ -29,7 +29,13 @@ function InProgress({ amount }: { amount?: number }) {
   const { startOrchestratorFlow } = useStartOrchestratorFlow()
   const { handleWhatsappContact } = useContactSupport()
   const { data: unfinished, isLoading } = useUnfinishedAdvance()
-  if (isLoading) return <KuvoLoader message={t('looking')} />
+  if (isLoading) {
+    return (
+      <AuthLayoutStyles.Container>
+        <KuvoLoader message={t('looking')} />
+      </AuthLayoutStyles.Container>
+    )
+  }
 
   const goOn = (processId: string) =>
     startOrchestratorFlow({ processId, initialStepKey: OrchestratorStepName.CASH_ADVANCE_REGISTER_DEVICE_CONTEXT })
