@@ -3,16 +3,23 @@ import { NavigationContainer } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
+import { useInterestFreeCard } from '../cards/home/InterestFreeCard'
 import { useCupoIncentiveData, useInstallmentsIncentiveData } from './useInstallmentsIncentiveData'
 
 const incentive = { type: 'CUPO', interestRate: 0, maxInstallment: 6, minAmount: 50_000, maxAmount: 1_500_000 }
-const own = { id: 'own', expiresAt: '2999-01-10T12:00:00.000Z', benefit: { maxInstallments: 3 } } as never
+const own = {
+  id: 'own',
+  expiresAt: '2999-01-10T12:00:00.000Z',
+  benefit: { initiative: 'MARKETPLACE_INCENTIVES', maxInstallments: 3, interestRate: 0 },
+} as never
 
-async function offersFor(value: 'AVAILABLE' | 'FROZEN') {
+const both = () => [useInstallmentsIncentiveData(), useCupoIncentiveData(own)] as const
+
+async function offersFor<Offers>(value: 'AVAILABLE' | 'FROZEN', read: () => Offers, known: object = {}) {
   const kuvoCupo = { state: { value }, isPurchaseAffordable: true, remainingBalance: 900_000 }
   const store = mockStore({
     auth: { isLoggedIn: true, role: 'CLIENT_USER' },
-    incentives: { incentives: [{ ...incentive, expiresAt: '2999-01-21T12:00:00.000Z' }] },
+    incentives: { incentives: [{ ...incentive, expiresAt: '2999-01-21T12:00:00.000Z' }], ...known },
     lending: { ...initialStates.lending, kuvoCupo },
   })
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -20,21 +27,26 @@ async function offersFor(value: 'AVAILABLE' | 'FROZEN') {
       <NavigationContainer>{children}</NavigationContainer>
     </Provider>
   )
-  const both = () => [useInstallmentsIncentiveData(), useCupoIncentiveData(own)] as const
-  return (await renderHook(both, { wrapper })).result.current
+  return (await renderHook(read, { wrapper })).result.current
 }
 
 test('an offer names its own place, limits and last day', async () => {
-  const [shops, both] = await offersFor('AVAILABLE')
+  const [shops, cupo] = await offersFor('AVAILABLE', both)
   expect(shops).toMatchObject({
     installments: 6,
     channel: 'Tienda de Kuvo',
     range: 'De $\u00a050.000 a $\u00a01.500.000',
     until: 'Hasta el 21 ene 2999',
   })
-  expect(both?.options.map(({ until }) => until)).toEqual(['10/01/2999', '21/01/2999'])
+  expect(cupo?.options.map(({ until }) => until)).toEqual(['10/01/2999', '21/01/2999'])
 })
 
 test('nothing is offered with a line that can’t be used', async () => {
-  expect(await offersFor('FROZEN')).toEqual([null, null])
+  expect(await offersFor('FROZEN', both)).toEqual([null, null])
+})
+
+test('the home names no last day before the shop has told its own', async () => {
+  const card = () => useInterestFreeCard([own])
+  expect(await offersFor('AVAILABLE', card, { incentives: [], isPending: true })).toBeNull()
+  expect(await offersFor('AVAILABLE', card, { incentives: [], isPending: false })).not.toBeNull()
 })

@@ -1,3 +1,5 @@
+import type { SharedState } from '@kuvo/shared-state'
+import { useSelector } from 'react-redux'
 import type { StandaloneBenefit } from '../../aggregation/items'
 import {
   useCupoIncentiveData,
@@ -19,6 +21,8 @@ export function useInterestFreeCard(benefits: StandaloneBenefit[]) {
   const shops = useInstallmentsIncentiveData()
   const both = useCupoIncentiveData(item)
   if (both && own?.installments !== shops?.installments) return <CupoIncentiveCard data={both} />
-  const data = shops ?? own
+  // The shop's own offer may say the same with another last day: nobody reads one first, and then the other.
+  const isShopUnknown = useSelector(({ incentives }: SharedState) => incentives.isPending)
+  const data = shops ?? (isShopUnknown ? null : own)
   return data && <InstallmentsIncentiveCard data={data} />
 }
