@@ -10,6 +10,8 @@ export interface IncentivesState {
   incentives: LendingIncentive[]
   /** It isn't known yet what holds for whoever is here: nothing is promised until then. */
   isPending?: boolean
+  /** Nor can it be read: that isn't the same as nothing. */
+  hasFailed?: boolean
   /** Those that hold for the total of the cart, while it is shown. */
   cartIncentives: LendingIncentive[]
 }

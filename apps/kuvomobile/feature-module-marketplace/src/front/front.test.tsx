@@ -216,7 +216,13 @@ test.each([
 test('nobody reads that they have nothing before that is known', async () => {
   const { store } = await open(IncentivesAwareness, { state: { incentives: { incentives: [], isPending: true } } })
   expect(screen.queryByTestId('test-empty-state')).toBeNull()
-  await act(async () => store.dispatch(incentivesActions.setPending(false)))
+  await act(async () => {
+    store.dispatch(incentivesActions.setPending(false))
+    store.dispatch(incentivesActions.setFailed(true))
+  })
+  expect(screen.getByRole('button', { name: 'Intentar de nuevo' })).toBeOnTheScreen()
+  expect(screen.queryByTestId('test-empty-state')).toBeNull()
+  await act(async () => store.dispatch(incentivesActions.setFailed(false)))
   expect(screen.getByTestId('test-empty-state')).toBeOnTheScreen()
 })
 

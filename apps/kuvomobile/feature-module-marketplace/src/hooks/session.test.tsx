@@ -105,6 +105,7 @@ test('an outage leaves a client their incentives, and the next one none of them'
   expect(chosen()).toEqual(['CUPO'])
   await act(async () => void store.dispatch(authActions.setUserData({ id: 'luis', role: 'CLIENT_USER' })))
   await waitFor(() => expect(chosen()).toEqual([]))
+  await waitFor(() => expect(store.getState().incentives.hasFailed).toBe(true))
 })
 
 test('a client’s incentives are read again on the return to the app, and an equal list changes nothing', async () => {

@@ -44,8 +44,9 @@ export function useIncentivesManager() {
   if (data && (data !== last.incentives || id !== last.id)) setLast({ id, incentives: data })
   const known = data ?? (id === last.id ? last.incentives : none)
   // What a client can use depends on their credit too.
-  const isUnknown = loadStatus === 'pending' || (!data && id !== last.id && !isError)
-  const isPending = isEnabled ? isUnknown : offer.loading
+  const isMissing = !data && id !== last.id
+  const isPending = isEnabled ? loadStatus === 'pending' || (isMissing && !isError) : offer.loading
+  const hasFailed = isEnabled ? isMissing && isError : !offer.data && Boolean(offer.error)
   const { incentivesToSet } = usePromoEligibility({ incentives: isEnabled ? known : none })
   useEffect(() => {
     const { incentives } = store.getState().incentives
@@ -54,4 +55,5 @@ export function useIncentivesManager() {
     dispatch(INCENTIVES_ACTIONS.setIncentives(incentivesToSet))
   }, [incentivesToSet, store, dispatch])
   useEffect(() => void dispatch(incentivesActions.setPending(isPending)), [isPending, dispatch])
+  useEffect(() => void dispatch(incentivesActions.setFailed(hasFailed)), [hasFailed, dispatch])
 }

@@ -11,10 +11,17 @@ const incentives = createSlice({
     setPending(state, { payload }: PayloadAction<boolean>) {
       state.isPending = payload
     },
+    setFailed(state, { payload }: PayloadAction<boolean>) {
+      state.hasFailed = payload
+    },
     setCartIncentives(state, { payload }: PayloadAction<Pick<IncentivesState, 'cartIncentives'>>) {
       state.cartIncentives = payload.cartIncentives
     },
-    clearIncentives: ({ isPending }, { payload }: PayloadAction<IncentivesState>) => ({ ...payload, isPending }),
+    clearIncentives: ({ isPending, hasFailed }, { payload }: PayloadAction<IncentivesState>) => ({
+      ...payload,
+      isPending,
+      hasFailed,
+    }),
   },
 })
 

@@ -1,14 +1,16 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import { LogManager } from '@kuvo/data-access-logger'
 import { IncentivesList, useBuiltIncentives, useInterestFreeIncentives } from '@kuvo/shared-feature-benefits'
+import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { APP_ACTIONS, type LendingIncentive, MAIN_ACTIONS, type SharedState } from '@kuvo/shared-state'
-import { NavbarBottomPadding } from '@kuvo/ui-components'
+import { LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
 import { NavigationButton, Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { IconName, MorningWall } from '@kuvo/ui-icons'
 import { Avatar, Button, Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useWayBack } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View, type ViewProps } from 'react-native'
@@ -23,7 +25,7 @@ export function IncentivesAwareness() {
   const styles = useStyles()
   const dispatch = useDispatch()
   const incentives = useInterestFreeIncentives()
-  const isPending = useSelector(({ incentives }: SharedState) => incentives.isPending)
+  const { isPending, hasFailed } = useSelector(({ incentives }: SharedState) => incentives)
   useFocusEffect(
     useCallback(() => {
       LogManager.logToCrashlytics('Incentives Awareness screen loaded')
@@ -38,6 +40,8 @@ export function IncentivesAwareness() {
           <OptimalState testID="test-optimal-state" incentives={incentives} />
         ) : isPending ? (
           <LoadingState />
+        ) : hasFailed ? (
+          <FailedState />
         ) : (
           <EmptyState testID="test-empty-state" />
         )}
@@ -55,6 +59,23 @@ function LoadingState() {
         <Skeleton style={styles.title} />
         <Skeleton rounded={16} style={styles.card} />
         <Skeleton rounded={16} style={styles.card} />
+      </View>
+    </View>
+  )
+}
+
+function FailedState() {
+  const styles = useStyles()
+  const queryClient = useQueryClient()
+  const { shopBenefits, marketplaceOffer } = marketplaceCacheKeys
+  const readAgain = () => {
+    for (const keys of [shopBenefits, marketplaceOffer]) void queryClient.refetchQueries({ queryKey: keys.all() })
+  }
+  return (
+    <View style={styles.content}>
+      <Close />
+      <View style={styles.words}>
+        <LoadFailed onRetry={readAgain} />
       </View>
     </View>
   )
