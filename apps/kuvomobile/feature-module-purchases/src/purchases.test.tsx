@@ -1,4 +1,6 @@
+import { keepOpen, settleOpen } from '@kuvo/data-access-graphql'
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { PURCHASE } from '@kuvo/shared-feature-orchestrator-flow'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { createKuvoStackNavigator, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { fireEvent, screen } from '@testing-library/react-native'
@@ -111,6 +113,16 @@ test('a parcel opens from the list, and its way back leads there', async () => {
   expect(await screen.findByText('Este envío se canceló.')).toBeOnTheScreen()
   await press('Volver')
   expect(await screen.findByText('Tus compras')).toBeOnTheScreen()
+})
+
+test('a purchase that a bank has yet to confirm isn’t missing without a word', async () => {
+  await keepOpen(PURCHASE, 'p-1', { processId: 'p-1' })
+  server.graphql('GetClientPurchases', answer())
+  await renderScreen(PurchasesScreens.PurchasesScreen, { others: { FEATURE_JOURNEY_CHECKOUT_MAIN: Place } })
+  expect(await screen.findByText('Tienes una compra por confirmar')).toBeOnTheScreen()
+  await press('Ver ese pago')
+  expect(await screen.findByText('FEATURE_JOURNEY_CHECKOUT_MAIN')).toBeOnTheScreen()
+  await settleOpen(PURCHASE)
 })
 
 test('a purchase at a counter, whose merchant has no page, leads on to all that is known of it', async () => {

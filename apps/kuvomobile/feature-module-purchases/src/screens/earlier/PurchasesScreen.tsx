@@ -1,6 +1,7 @@
 import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import { Page } from '@kuvo/ui-components'
 import { useTranslation } from 'react-i18next'
+import { PurchaseToConfirm } from '../../components/PurchaseToConfirm'
 import { useFetchPurchases } from '../../data/usePurchases'
 import { PurchasesUIStates } from './PurchasesUIStates'
 
@@ -9,6 +10,7 @@ export function PurchasesScreen() {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases.optimal' })
   return (
     <Page title={t('title')}>
+      <PurchaseToConfirm />
       <Purchases />
     </Page>
   )

@@ -3,6 +3,7 @@ import { MorningWall } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { PurchaseToConfirm } from '../../components/PurchaseToConfirm'
 import { HeaderFragment } from './HeaderFragment'
 import { PurchasesV2UIStates } from './PurchasesV2UIStates'
 import { ScreenContextProvider, useScreenContext } from './ScreenContextProvider'
@@ -16,6 +17,7 @@ export function PurchasesV2Screen() {
         <MorningWall />
         <HeaderFragment />
         <View style={styles.panel}>
+          <PurchaseToConfirm />
           <Content />
         </View>
       </View>
