@@ -74,6 +74,8 @@ test('whose opening has begun goes on with it from the home', async () => {
 
 test('pockets are a tab of the page and a stack of their own', async () => {
   answer('ACTIVE', account)
+  server.graphql('getPockets', { getAccountsV2: { accounts: [] } })
+  server.graphql('getPocketsAvailability', { getPocketsAvailability: { slots: 5 } })
   const { navigation, place } = await open()
   await screen.findByText('$ 5.000')
   await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_POCKETS'))
@@ -81,5 +83,5 @@ test('pockets are a tab of the page and a stack of their own', async () => {
   await act(() =>
     navigation.navigate('FEATURE_MODULE_DEPOSITS_POCKETS', { screen: 'FEATURE_MODULE_DEPOSITS_POCKET_DETAIL' }),
   )
-  expect(place()).toBe('FEATURE_MODULE_DEPOSITS_POCKETS')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_POCKET_DETAIL'))
 })

@@ -93,6 +93,8 @@ test('an open account that the server doesn’t describe is a failure, and no wa
 
 test('whoever is led to a tab finds it open, and goes on from there', async () => {
   answer('ACTIVE')
+  server.graphql('getPockets', { getAccountsV2: { accounts: [] } })
+  server.graphql('getPocketsAvailability', { getPocketsAvailability: { slots: 5 } })
   server.graphql('getAccountCards', { getAccountCards: { physical: [], virtual: [], limitNote: null } })
   const { navigation } = await open({ screen: 'FEATURE_MODULE_DEPOSITS_CARDS' })
   const isOpen = (name: string) => screen.findByRole('tab', { name, selected: true })

@@ -38,17 +38,19 @@ export {
 
 // ---- Pockets: their tab on the page, and their stack
 
-export const PocketsTab = toCome.tab('pockets')
+export const PocketsTab = lazyScreen(() => import('@kuvo/feature-module-pockets'), 'DepositsPocketsHomeScreen')
 
-export const Pockets = toCome.stack('pockets')
+export const Pockets = lazyScreen(() => import('@kuvo/feature-module-pockets'), 'DepositsPocketsNavigator')
 
 // ---- Earnings: their stack, and the two ways there that stand on the page
 
-export const Yields = toCome.stack('yields')
+export const Yields = lazyScreen(() => import('@kuvo/feature-module-yields'), 'DepositsAccountYieldsNavigator')
 
-export const YieldsInfo = toCome.wayToYields
+const waysToYields = async () => (await import('@kuvo/feature-module-yields')).YieldsComponents
 
-export const YieldsBanner = toCome.wayToYields
+export const YieldsInfo = lazyScreen(waysToYields, 'YieldsInfo')
+
+export const YieldsBanner = lazyScreen(waysToYields, 'YieldsBanner')
 
 // ---- Settings of the account: their screens
 

@@ -1,12 +1,12 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { useMomentText } from '@kuvo/feature-module-lending'
+import { SameTransferError } from '@kuvo/shared-feature-deposits-account'
 import { ConfirmSheet, RetryNotice } from '@kuvo/ui-components'
 import { Banner, Text } from '@kuvo/ui-kit'
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Step } from '../components/Step'
-import { SameTransferError } from '../transfer/useSendOnce'
 import { Fragments } from './Fragments'
 import { useDestination, type useTransferConfirmation } from './useTransferConfirmation'
 

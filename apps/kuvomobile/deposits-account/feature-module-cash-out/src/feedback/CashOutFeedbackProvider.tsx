@@ -1,6 +1,6 @@
 import { isNotFound, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
-import { lookOf, TransactionDetail, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { lookOf, TRANSFER, TransactionDetail, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { useCaptureScreen } from '@kuvo/shared-hooks'
 import { FeatureModuleCashFlowCashOutRoutes as Routes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
@@ -9,7 +9,6 @@ import type { HostInstance } from 'react-native'
 import { useCashOutContext } from '../flow/CashOutProvider'
 import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 import { capture } from '../sessionMonitor'
-import { TRANSFER } from '../transfer/openTransfers'
 
 function useCashOutFeedback() {
   const { transactionId = '' } = useKuvoRoute<{ transactionId?: string } | undefined>().params ?? {}

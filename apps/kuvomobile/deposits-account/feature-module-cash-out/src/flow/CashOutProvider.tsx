@@ -1,10 +1,10 @@
 import type { DepositAccountTransferType } from '@kuvo/shared-bff-util-documents'
+import { inHand } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { useKuvoRoute } from '@kuvo/util-navigation'
 import { createContext, type ReactNode, use, useEffect, useState } from 'react'
 import { FormProvider, useForm, useFormContext } from 'react-hook-form'
 import type { DepositsFavorite } from '../favorites/favorites'
-import { inHand } from '../transfer/inHand'
 import { type CashOutForm, emptyForm } from './cashOutForm'
 import { useCashOutEvents } from './useCashOutEvents'
 

@@ -4,10 +4,10 @@ import type {
   DepositsCreateBreBTransferInput,
   DepositsCreateInternalTransferInput,
 } from '@kuvo/shared-bff-util-documents'
+import { type TransferOrder, useSendOnce } from '@kuvo/shared-feature-deposits-account'
 import { cashFlowCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useMutation } from '@tanstack/react-query'
 import { Adapters } from '../data-access/adapters'
-import { type TransferOrder, useSendOnce } from './useSendOnce'
 
 const { createAchTransfer, createBreBTransfer, createInternalTransfer } = cashFlowCacheKeys
 

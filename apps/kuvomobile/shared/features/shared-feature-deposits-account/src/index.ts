@@ -22,4 +22,14 @@ export {
   useTransactionDetail,
   useTransactionDetailV2,
 } from './transactionDetail'
+export { inHand } from './transfers/inHand'
+export {
+  hasArrived,
+  isUnderWay,
+  type OpenTransfer,
+  statusOf,
+  TRANSFER,
+  type TransferNote,
+} from './transfers/openTransfers'
+export { SameTransferError, type TransferOrder, useSendOnce } from './transfers/useSendOnce'
 export { useRefreshSavings } from './useRefreshSavings'

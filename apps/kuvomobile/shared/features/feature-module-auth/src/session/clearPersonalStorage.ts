@@ -15,6 +15,8 @@ const KEPT: string[] = [
   StorageKeys.GUEST_ONBOARDED,
   StorageKeys.USER_ONBOARDED,
   StorageKeys.TOP_UPS_ONBOARDED,
+  StorageKeys.POCKETS_ONBOARDED,
+  StorageKeys.YIELDS_HINTS_SHOWN,
   StorageKeys.REFERRALS_HINT_SHOWN,
   StorageKeys.QR_SCANNER_ONBOARDED,
   StorageKeys.QR_SCANNER_TOOLTIP_DISMISSED,

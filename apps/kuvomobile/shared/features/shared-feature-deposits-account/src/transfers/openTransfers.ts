@@ -1,8 +1,8 @@
 import { type GqlClient, isNotFound, type OpenIntention } from '@kuvo/data-access-graphql'
 import { TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
-import { getTransactionDetailV2 } from '@kuvo/shared-feature-deposits-account'
+import { getTransactionDetailV2 } from '../adapters'
 
-/** The record of open payments knows transfers by this. */
+/** The record of open payments knows transfers by this, also those between somebody's account and their pockets. */
 export const TRANSFER = 'cash-out'
 
 export interface TransferNote {

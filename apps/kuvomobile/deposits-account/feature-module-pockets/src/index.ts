@@ -1,0 +1,7 @@
+export { Components as PocketsComponents } from './Components'
+export { DepositsPocketsNavigator } from './DepositsPocketsNavigator'
+export { Hooks as DepositsPocketsHooks } from './data/Hooks'
+export { POCKET_CREATION } from './data/openPockets'
+export { usePocketCreationOutcome } from './data/usePocketCreationOutcome'
+export { PocketsHome as DepositsPocketsHomeScreen } from './home/PocketsHome'
+export { Screens as DepositsPocketsScreens } from './Screens'

@@ -1,0 +1,233 @@
+import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
+import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
+import { depositsStore } from '@kuvo/feature-module-account-information'
+import { appAround, Place, renderScreen } from '@kuvo/render-screen'
+import { snackbar } from '@kuvo/ui-kit'
+import { fakeServer, settled } from '@kuvo/util-fake-server'
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { DepositsPocketsHomeScreen, DepositsPocketsNavigator, usePocketCreationOutcome } from '.'
+import type { OpenCreation } from './data/openPockets'
+
+// Between two tries the app waits; a test doesn't.
+jest.mock('@kuvo/utils', () => ({ ...jest.requireActual('@kuvo/utils'), delay: async () => {} }))
+
+const server = fakeServer()
+
+const money = (raw: number, full = `$ ${raw}`) => ({
+  currency: 'COP',
+  raw,
+  formatted: { default: full, full, integer: full.slice(2), decimals: '' },
+})
+const account = {
+  accountId: 'a-1',
+  accountNumber: '42',
+  type: 'SAVINGS',
+  status: 'ACTIVE',
+  balance: { available: money(100_000), onHold: money(0), total: money(100_000) },
+  yieldsSummary: { totalEarnedByPockets: money(70) },
+}
+const pocket = (changes: object = {}) => ({
+  __typename: 'DepositsPocket',
+  accountId: 'p-1',
+  accountNumber: '51',
+  name: 'Guitarra',
+  icon: 'guitar',
+  category: 'MUSIC',
+  statusDetail: { balance: { available: money(120_350.42, '$ 120.350,42') }, interestAccumulated: money(7) },
+  ...changes,
+})
+const refusal = (code: string) => ({ errors: [{ message: 'No', extensions: { code } }] })
+const transfer = (status: string) => ({ getTransactionDetail: { summary: { status } } })
+
+let people = 0
+let pockets: object[]
+beforeEach(async () => {
+  AppStorage.setProvider('ASYNC_STORAGE')
+  await AppStorage.setItem(StorageKeys.POCKETS_ONBOARDED, 'true')
+  openIntentionsOf(`ana-${++people}`)
+  pockets = [pocket()]
+  server.graphql('getAccount', { getAccount: { account } })
+  server.graphql('getPockets', () => ({
+    getAccountsV2: { accounts: pockets, financialSummary: { totalBalance: money(500) } },
+  }))
+  server.graphql('getPocket', ({ input }) => {
+    const account = pockets.find((each) => (each as { accountId: string }).accountId === input.identifier)
+    return { getAccountV2: account ? { account } : null }
+  })
+  server.graphql('getPocketsAvailability', { getPocketsAvailability: { slots: 0, interestRate: '9 % E. A.' } })
+  server.graphql('listTransactions', { listTransactions: { edges: [], pageInfo: { hasNextPage: false } } })
+  server.graphql('ListPocketCategories', {
+    listPocketCategories: { categories: [{ value: 'HOME', label: 'Hogar', icon: 'home' }] },
+  })
+})
+afterEach(async () => {
+  await act(() => snackbar.clear())
+  jest.useRealTimers()
+})
+
+const state = { auth: { id: 'ana', isLoggedIn: true }, deposits: { accountId: 'a-1', account } } as never
+const reducers = { deposits: depositsStore }
+const PAGE = 'FEATURE_MODULE_DEPOSITS_ACCOUNT'
+
+const open = (screen: string, params: object = { pocketId: 'p-1' }) =>
+  renderScreen(DepositsPocketsNavigator, {
+    route: 'FEATURE_MODULE_DEPOSITS_POCKETS',
+    params: { screen: `FEATURE_MODULE_DEPOSITS_${screen}`, params },
+    others: { [PAGE]: Place },
+    reducers,
+    state,
+  })
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
+const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
+const keysOf = (name: string) => sent(name).map(({ headers }) => headers['x-kuvo-idempotency-key'])
+
+/** From the first step to the last press. */
+async function nameNewPocket(name: string, amount = '') {
+  const view = await open('CREATE_POCKET_CATEGORY')
+  await fireEvent.press(await screen.findByText('Hogar'))
+  await press('Continuar')
+  await fireEvent.changeText(await screen.findByLabelText('Nombre del bolsillo'), name)
+  await press('Continuar')
+  if (amount) await fireEvent.changeText(await screen.findByLabelText('Valor para empezar'), amount)
+  return view
+}
+
+test('a pocket whose answer was lost is asked for again as it was, though its name and money are gone already', async () => {
+  const { place } = await nameNewPocket(' Techo ', '100000')
+  server.graphql('createPocket', () => {
+    pockets = [...pockets, pocket({ accountId: 'p-2', name: 'Techo' })]
+    const left = { ...account, balance: { ...account.balance, available: money(0) } }
+    server.graphql('getAccount', { getAccount: { account: left } })
+    return server.drop()
+  })
+  await press(/^Crear con/)
+  expect(await screen.findByText(/^No sabemos si tu bolsillo se creó/)).toBeOnTheScreen()
+  await act(settled)
+
+  server.graphql('createPocket', { createPocket: { accountId: 'p-2', success: true } })
+  server.graphql('getTransactionDetail', transfer('REJECTED'))
+  await press(/^Crear con/)
+  // The pocket is there: only its money isn't.
+  expect(await screen.findByText('Tu bolsillo está listo, sin plata')).toBeOnTheScreen()
+  expect(new Set(keysOf('createPocket')).size).toBe(1)
+  expect(sent('createPocket').at(-1)?.variables.input).toMatchObject({ name: 'Techo', initialTransferAmount: 100_000 })
+  expect(sent('getTransactionDetail')[0]?.variables.input.transactionId).toBe(keysOf('createPocket')[0])
+  await waitFor(async () => expect(await getOpenIntentions()).toEqual([]))
+  await press('Ir a mi bolsillo')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_POCKET_DETAIL'))
+})
+
+test.each([
+  [{ createPocket: { success: false, message: 'Hoy no se puede' } }, 'No pudimos crear tu bolsillo. Hoy no se puede'],
+  [refusal('MAX_POCKETS_REACHED'), 'Ya tienes todos tus bolsillos'],
+])('a pocket that isn’t made is no success', async (answer, said) => {
+  await nameNewPocket('Techo')
+  server.graphql('createPocket', answer)
+  await press('Crear sin plata por ahora')
+  expect(await screen.findByText(said)).toBeOnTheScreen()
+  expect(await getOpenIntentions()).toEqual([])
+})
+
+test('names are told apart, but a pocket keeps its own', async () => {
+  pockets.push(pocket({ accountId: 'p-2', name: 'Techo' }))
+  await open('POCKET_DETAIL')
+  await press('Ajustes del bolsillo')
+  await press('Cambiar nombre o categoría')
+  await press('Continuar')
+  const name = await screen.findByLabelText('Nombre del bolsillo')
+  expect(name).toHaveDisplayValue('Guitarra')
+  await fireEvent.changeText(name, ' techo')
+  await press('Guardar')
+  expect(await screen.findByText('Ya tienes un bolsillo con ese nombre')).toBeOnTheScreen()
+  await fireEvent.changeText(name, 'Guitarra')
+  server.graphql('updatePocket', { updatePocket: { success: false, message: 'Ahora no' } })
+  await press('Guardar')
+  expect(await screen.findByText('No pudimos guardar los cambios. Ahora no')).toBeOnTheScreen()
+  server.graphql('updatePocket', { updatePocket: { success: true } })
+  await press('Guardar')
+  expect(await screen.findByText('Guardamos los cambios')).toBeOnTheScreen()
+  expect(new Set(keysOf('updatePocket')).size).toBe(2)
+})
+
+test('“everything” moves exactly the balance, and out of the pocket', async () => {
+  await open('POCKET_WITHDRAW_AMOUNT')
+  server.graphql('createSelfTransfer', { createSelfTransfer: { success: true, transactionId: 't-1' } })
+  server.graphql('getTransactionDetail', transfer('SUCCEED'))
+  await press('Sacar todo')
+  await press(/^Sacar \$.120\.350,42$/)
+  expect(await screen.findByText(/^Sacaste \$.120\.350,42 de Guitarra$/)).toBeOnTheScreen()
+  const input = { accountId: 'p-1', destinationAccountNumber: '42', amount: 120_350.42 }
+  expect(sent('createSelfTransfer').map(({ variables }) => variables.input)).toEqual([input])
+  expect(await getOpenIntentions()).toEqual([])
+})
+
+test('money that is refused on its way hasn’t moved, and the same again is another transfer', async () => {
+  await open('POCKET_DEPOSIT_AMOUNT')
+  await press(/^Meter \$.0$/)
+  expect(await screen.findByText('Escribe un valor')).toBeOnTheScreen()
+  await press('Meter todo')
+  server.graphql('createSelfTransfer', { createSelfTransfer: { success: true, transactionId: 't-1' } })
+  server.graphql('getTransactionDetail', transfer('REJECTED'))
+  for (const count of [1, 2]) {
+    await press(/^Meter \$.100\.000$/)
+    await waitFor(() => expect(new Set(keysOf('createSelfTransfer')).size).toBe(count))
+    expect(await screen.findByText(/^No se movió tu plata/)).toBeOnTheScreen()
+  }
+})
+
+test('a pocket that was deleted, though the answer got lost, is left for the others', async () => {
+  const { place } = await open('POCKET_DETAIL')
+  await press('Ajustes del bolsillo')
+  await press('Eliminar el bolsillo')
+  expect(await screen.findByText('Toda su plata vuelve a tu cuenta. No se puede deshacer.')).toBeOnTheScreen()
+  server.graphql('deletePocket', { deletePocket: { success: false, message: 'Hay plata en camino' } })
+  await press('Sí, eliminarlo')
+  expect(await screen.findByText('No pudimos eliminarlo. Hay plata en camino')).toBeOnTheScreen()
+  server.graphql('deletePocket', () => {
+    pockets = []
+    return server.drop()
+  })
+  await press('Sí, eliminarlo')
+  expect(await screen.findByText('Eliminaste Guitarra. Su plata está en tu cuenta.')).toBeOnTheScreen()
+  await waitFor(() => expect(place()).toBe(PAGE))
+})
+
+test('a pocket that couldn’t be read isn’t an empty one, and one that isn’t there says so', async () => {
+  server.graphql('getPocket', server.drop)
+  await open('POCKET_DETAIL')
+  expect(await screen.findByText('No pudimos cargar tu bolsillo')).toBeOnTheScreen()
+  server.graphql('getPocket', { getAccountV2: null })
+  await press('Intentar de nuevo')
+  expect(await screen.findByText('Este bolsillo ya no existe')).toBeOnTheScreen()
+})
+
+test('the tab hides amounts on request, and offers another pocket only where there is room', async () => {
+  await renderScreen(DepositsPocketsHomeScreen, { reducers, state })
+  expect(await screen.findByText('$ 120.350,42')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.getByText(/al 9 % E\. A\./)).toBeOnTheScreen())
+  expect(screen.queryByTestId('create-pocket-button')).toBeNull()
+  await press('Ocultar los valores')
+  expect(screen.getByText('$ ***.***,**')).toBeOnTheScreen()
+  expect(screen.queryByText(/\$ \d/)).toBeNull()
+})
+
+test('whoever closed the app hears of their new pocket by its name, which the phone never kept', async () => {
+  await nameNewPocket('Techo', '5000')
+  server.graphql('createPocket', server.drop)
+  await press(/^Crear con/)
+  await screen.findByText(/^No sabemos/)
+  const [creation] = await getOpenIntentions()
+  expect(JSON.stringify(creation)).not.toContain('Techo')
+
+  const { result } = await renderHook(usePocketCreationOutcome, { wrapper: appAround({ reducers, state }).wrapper })
+  const ask = () => result.current({ ...creation, lastTry: 0 } as OpenCreation)
+  await act(ask)
+  pockets.push(pocket({ accountId: 'p-2', name: 'Techo', icon: 'home', category: 'HOME' }))
+  server.graphql('getTransactionDetail', transfer('PENDING'))
+  await act(ask)
+  expect(await getOpenIntentions()).toHaveLength(1)
+  server.graphql('getTransactionDetail', transfer('SUCCEED'))
+  await act(ask)
+  expect(await screen.findByText('Tu bolsillo Techo ya está listo')).toBeOnTheScreen()
+  expect(await getOpenIntentions()).toEqual([])
+})

@@ -1,0 +1,2 @@
+export { DepositsAccountYieldsNavigator } from './DepositsAccountYieldsNavigator'
+export { Components as YieldsComponents } from './entry/Components'
