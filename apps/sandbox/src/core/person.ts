@@ -169,10 +169,15 @@ export interface Person {
   /** What becomes of a key that they register, block or cancel once the answer has said that it began, and how soon. */
   keyChange: 'works' | 'fails'
   keyChangeSeconds: number
-  /** The most pesos that may leave their account at once. */
+  /** The most pesos that they may send in a day, until they have asked for other limits. */
   transferLimit: number
   /** How many pesos of a month leave it without the 4x1000. */
   taxFreeAmount: number
+  /** Whether they may change their savings account's settings, and how long it takes until a change holds. */
+  savingsChanges: 'accepted' | 'refused'
+  savingsChangeSeconds: number
+  /** What becomes of their request for other limits, at last. A pending one ends when this changes. */
+  limitsRequest: 'WAITING_FOR_VERIFICATION' | 'IN_PROGRESS' | 'COMPLETED' | 'SCHEDULED' | 'REJECTED' | 'FAILED'
   /** The goals with a prize that this client has, in any state one wants to look at. */
   challenges: ChallengeSetting[]
   /** Whether a prize can be taken, and whether the challenge shows it at once or a minute later. */

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Person } from '../../core/domain.ts'
 import { badInput } from '../../core/errors.ts'
-import { money } from '../../core/money.ts'
+import { overLimit } from '../deposits-settings/limits.ts'
 import { ledgerState, ownAccountOrPocket, taxFor } from '../deposits/ledger.ts'
 import { balanceOf, toCents } from '../deposits/movements.ts'
 
@@ -10,8 +10,10 @@ export function simulate({ accountId, amount }: { accountId: string; amount: num
   if (!(amount > 0) || toCents(amount) !== amount) throw badInput('This is not an amount of money')
   const account = ownAccountOrPocket({ accountId }, context)
   const { tax, taxFree } = taxFor(context, 'INTERNAL_TRANSFER_OUT', amount)
-  const { available } = balanceOf(context.stateOf(ledgerState, context.person).movements, account.accountId)
-  const message = refusalOf(context.person, amount, toCents(amount + tax) > available)
+  const { movements } = context.stateOf(ledgerState, context.person)
+  const isTooMuch = toCents(amount + tax) > balanceOf(movements, account.accountId).available
+  const isOverLimit = Boolean(overLimit(context, movements, { type: 'INTERNAL_TRANSFER_OUT', amount }))
+  const message = refusalOf(context.person, isOverLimit, isTooMuch)
   return {
     eventId: randomUUID(),
     gmf: [{ amount: String(tax), exemptedAmount: String(taxFree) }],
@@ -21,8 +23,8 @@ export function simulate({ accountId, amount }: { accountId: string; amount: num
   }
 }
 
-function refusalOf({ savingsStatus, transferLimit }: Person, amount: number, isTooMuch: boolean) {
+function refusalOf({ savingsStatus }: Person, isOverLimit: boolean, isTooMuch: boolean) {
   if (savingsStatus !== 'ACTIVE') return 'Ahora no puede salir plata de tu cuenta.'
-  if (amount > transferLimit) return `Puedes enviar hasta ${money(transferLimit).formatted.full} de una vez.`
+  if (isOverLimit) return 'Pasa tus topes para enviar. Puedes cambiarlos en los ajustes de tu cuenta.'
   return isTooMuch ? 'No te alcanza con lo que tienes disponible.' : null
 }

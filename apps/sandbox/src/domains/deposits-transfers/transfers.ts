@@ -20,12 +20,8 @@ export const transferEndOf = ({ transferStatus, transferSeconds }: Person) =>
  */
 export function send(context: Context, order: Omit<Order, 'settling' | 'idempotencyKey'>, recipient?: Person) {
   const { person, idempotencyKey, stateOf } = context
-  const refused =
-    !order.toAccountId && order.amount > person.transferLimit
-      ? ('REJECTED_BY_MAX_TRANSFER_TRANSACTION_AMOUNT_EXCEED' as const)
-      : recipient && refusedToArrive(recipient)
   const wanted = transferEndOf(person)
-  const settling = { ...wanted, as: refused ?? wanted.as }
+  const settling = { ...wanted, as: (recipient && refusedToArrive(recipient)) ?? wanted.as }
   const sent = move({ person, stateOf }, { ...order, idempotencyKey, settling })
   if (recipient && sent.status === 'PENDING' && settling.as === 'SUCCEED') {
     const type = order.type === 'BRE_B_PAYMENT_OUT' ? 'BRE_B_PAYMENT_IN' : 'INTERNAL_TRANSFER_IN'

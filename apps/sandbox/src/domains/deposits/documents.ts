@@ -1,10 +1,10 @@
-/** The documents that exist since the account was opened, by year, the latest first. */
+/** The documents since the account was opened, by year, the latest first. That of the running month or year isn't done. */
 export function documentsSince(openedAt: Date, documentType: string) {
   const now = new Date()
   const isMonthly = documentType === 'STATEMENT'
   const ends: Date[] = []
   const end = new Date(Date.UTC(openedAt.getUTCFullYear(), isMonthly ? openedAt.getUTCMonth() + 1 : 12, 1))
-  while (end <= now) {
+  while (!ends[0] || ends[0] <= now) {
     ends.unshift(new Date(end))
     end.setUTCMonth(end.getUTCMonth() + (isMonthly ? 1 : 12))
   }
@@ -13,7 +13,7 @@ export function documentsSince(openedAt: Date, documentType: string) {
     const month = isMonthly ? last.getUTCMonth() + 1 : null
     const year = last.getUTCFullYear()
     const id = [documentType.toLowerCase(), year, month].filter(Boolean).join('-')
-    return { id, year, month, status: 'GENERATED', createdAt: createdAt.toISOString() }
+    return { id, year, month, status: createdAt <= now ? 'GENERATED' : 'PENDING', createdAt: createdAt.toISOString() }
   })
   return [...Map.groupBy(documents, ({ year }) => year)].map(([year, documents]) => ({ year, documents }))
 }

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Person } from '../../core/domain.ts'
 import { badInput, notFound } from '../../core/errors.ts'
+import { overLimit } from '../deposits-settings/limits.ts'
+import { exemptionOf } from '../deposits-settings/state.ts'
 import { historyOf } from './history.ts'
 import {
   approval,
@@ -60,8 +62,10 @@ export type Order = Pick<
 }
 
 /** The 4x1000, without the part that the person may still send free of it this month. */
-export function taxFor({ person, stateOf }: Owner, type: MovementType, amount: number) {
+export function taxFor(owner: Owner, type: MovementType, amount: number) {
+  const { person, stateOf } = owner
   if (taxOn(type, amount) === 0) return { tax: 0, taxFree: 0 }
+  if (exemptionOf(owner).isExempt) return { tax: 0, taxFree: amount }
   const month = new Date().toISOString().slice(0, 7)
   const used = stateOf(ledgerState, person)
     .movements.filter((movement) => movement.createdAt.toISOString().startsWith(month))
@@ -91,7 +95,8 @@ export function move(owner: Owner, { toAccountId, titleThere, settling, ...order
   const { movements } = stateOf(ledgerState, person)
   const { tax, taxFree } = taxFor(owner, type, amount)
   const refused = isOutgoing(type)
-    ? refusedToLeave(person, amount + tax, balanceOf(movements, accountId).available)
+    ? (refusedToLeave(person, amount + tax, balanceOf(movements, accountId).available) ??
+      overLimit(owner, movements, order))
     : refusedToArrive(person)
   const movement: Movement = {
     ...order,
