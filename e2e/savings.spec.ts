@@ -61,5 +61,5 @@ test('a frozen account shows its money and sends none; what couldn’t be read i
   await expect(button(page, 'Enviar')).toBeDisabled()
   await expect(button(page, 'Recibir')).toBeEnabled()
   await button(page, 'Descongelar').click()
-  await expect(button(page, 'Escríbele a Kuvo CF')).toBeVisible()
+  await expect(heading(page, '¿Descongelamos tu cuenta?')).toBeVisible()
 })

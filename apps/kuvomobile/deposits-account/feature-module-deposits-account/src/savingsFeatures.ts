@@ -54,4 +54,4 @@ export const YieldsBanner = lazyScreen(waysToYields, 'YieldsBanner')
 
 // ---- Settings of the account: their screens
 
-export const useSettingsAccountNavigator = toCome.useSettingsScreens
+export { useSettingsAccountNavigator } from '@kuvo/feature-module-settings'

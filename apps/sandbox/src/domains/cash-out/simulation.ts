@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Person } from '../../core/domain.ts'
 import { badInput } from '../../core/errors.ts'
-import { overLimit } from '../deposits-settings/limits.ts'
 import { ledgerState, ownAccountOrPocket, taxFor } from '../deposits/ledger.ts'
 import { balanceOf, toCents } from '../deposits/movements.ts'
+import { overLimit } from '../deposits-settings/limits.ts'
 
 /** What a transfer would cost, and whether it would be let out. Nothing moves. */
 export function simulate({ accountId, amount }: { accountId: string; amount: number }, context: Context) {

@@ -1,6 +1,6 @@
 import { Touchable, type TouchableProps } from '@kuvo/ui-components'
 import { Icon, IconName, Text } from '@kuvo/ui-kit'
-import { makeStyles } from '@kuvo/ui-theme'
+import { elevation, makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
@@ -14,7 +14,9 @@ function Item({ name, style, ...rest }: ItemProps) {
   const styles = useStyles()
   return (
     <Touchable {...rest} style={[styles.item, style]}>
-      <Text.Body style={styles.name}>{name}</Text.Body>
+      <Text.Body variant="large" style={styles.name}>
+        {name}
+      </Text.Body>
       <Icon name={IconName.Right} size={24} />
     </Touchable>
   )
@@ -23,13 +25,21 @@ function Item({ name, style, ...rest }: ItemProps) {
 /** A box of actions, each of them a row. */
 export const Option = { List, Item }
 
-const useStyles = makeStyles(({ spacing, border, color }) => ({
+const useStyles = makeStyles(({ spacing, uiKit: { borderRadius, colors } }) => ({
   list: {
-    gap: spacing[16],
-    padding: spacing[16],
-    borderRadius: border.radius.round[8],
-    backgroundColor: color.background.neutral.weakest,
+    paddingVertical: spacing[8],
+    borderRadius: borderRadius.xl,
+    backgroundColor: colors.neutral[50],
+    boxShadow: elevation.card,
   },
-  item: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing[16] },
+  item: {
+    width: '100%',
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[16],
+    paddingVertical: spacing[8],
+    paddingHorizontal: 20,
+  },
   name: { flex: 1 },
 }))

@@ -9,13 +9,21 @@ export interface KeyboardRoomProps {
   least?: number
   /** However high the keyboard is. */
   most?: number
+  /** As much of the keyboard lies over what stays empty anyway. */
+  less?: number
   style?: StyleProp<ViewStyle>
 }
 
 /** A view that leaves the keyboard room at its foot, in step with the keyboard's own movement. */
-export function KeyboardRoom({ children, least = 0, most = Number.POSITIVE_INFINITY, style }: KeyboardRoomProps) {
+export function KeyboardRoom({
+  children,
+  least = 0,
+  most = Number.POSITIVE_INFINITY,
+  less = 0,
+  style,
+}: KeyboardRoomProps) {
   // Negative while the keyboard is open.
   const { height } = useReanimatedKeyboardAnimation()
-  const room = useAnimatedStyle(() => ({ paddingBottom: Math.min(Math.max(-height.get(), least), most) }))
+  const room = useAnimatedStyle(() => ({ paddingBottom: Math.min(Math.max(-height.get() - less, least), most) }))
   return <Animated.View style={[style, room]}>{children}</Animated.View>
 }

@@ -1,0 +1,1 @@
+export { useSettingsAccountNavigator } from './useSettingsAccountNavigator'

@@ -1,0 +1,53 @@
+import { valibotResolver } from '@hookform/resolvers/valibot'
+import { useDepositsAccount } from '@kuvo/shared-state'
+import { FeatureModuleDepositsLimitsRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { type ReactNode, useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { Hooks } from '../hooks/Hooks'
+import { screenContext } from '../screenContext'
+import { useOpenAccount } from '../useOpenAccount'
+import { getDefaultValues, type Limits, schema } from './limitsForm'
+import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
+
+function useLimitsMain() {
+  const { accountId } = useDepositsAccount()
+  const { data, isPending, isLoadingError } = Hooks.useAccountLimits(accountId)
+  const { newLimits, actions } = useTransactionalLimitsContext()
+  const navigation = useKuvoNavigation()
+  const openAccount = useOpenAccount()
+  const [isEditing, setIsEditing] = useState(false)
+  const current = getDefaultValues(data?.getAccountTransactionalLimits, {})
+  const form = useForm<Limits>({
+    defaultValues: getDefaultValues(data?.getAccountTransactionalLimits, newLimits),
+    values: getDefaultValues(data?.getAccountTransactionalLimits, newLimits),
+    resetOptions: { keepDirtyValues: true },
+    resolver: valibotResolver(schema),
+  })
+  const review = form.handleSubmit((limits) => {
+    const isChanged = Object.entries(limits).some(([name, limit]) => limit !== current[name as keyof Limits])
+    if (!isChanged) return setIsEditing(false)
+    actions.setNewLimits(limits)
+    navigation.navigate(Routes.LIMITS_CONFIRMATION)
+  })
+  return {
+    form,
+    statuses: { isLoading: isPending, isError: isLoadingError, isEditing },
+    actions: {
+      handleClose: () => {
+        if (isEditing && form.formState.isDirty) navigation.navigate(Routes.LIMITS_CANCEL_CONFIRMATION)
+        else openAccount()
+      },
+      handleEdit: () => setIsEditing(true),
+      handleReview: () => void review(),
+    },
+  }
+}
+
+const { Context, useScreenContext: useLimitsMainContext } =
+  screenContext<ReturnType<typeof useLimitsMain>>('LimitsMain')
+
+export { useLimitsMainContext }
+
+export const LimitsMainProvider = ({ children }: { children: ReactNode }) => (
+  <Context value={useLimitsMain()}>{children}</Context>
+)

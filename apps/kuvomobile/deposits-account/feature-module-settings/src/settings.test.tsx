@@ -1,0 +1,144 @@
+import { renderScreen } from '@kuvo/render-screen'
+import { type DepositsState, initialStates } from '@kuvo/shared-state'
+import { fakeServer, settled } from '@kuvo/util-fake-server'
+import { createKuvoStackNavigator } from '@kuvo/util-navigation'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useSettingsAccountNavigator } from '.'
+
+const server = fakeServer()
+const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+const money = (raw: number) => {
+  const text = `$ ${raw.toLocaleString('es-CO')}`
+  return { currency: 'COP', raw, formatted: { default: text, full: text, integer: String(raw), decimals: '' } }
+}
+
+const Stack = createKuvoStackNavigator()
+const Place = () => null
+const Journey = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="FEATURE_MODULE_DEPOSITS_ACCOUNT" component={Place} />
+    <Stack.Screen name="FEATURE_MODULE_IDENTITY_VERIFICATION" component={Place} />
+    {useSettingsAccountNavigator(Stack)()}
+  </Stack.Navigator>
+)
+
+function account(changes: object = {}, amounts: number[] = []) {
+  const [available = 0, onHold = 0] = amounts
+  const total = amounts[2] ?? available + onHold
+  const balance = { available: money(available), onHold: money(onHold), total: money(total) }
+  return { getAccount: { account: { accountId: 'savings', status: 'ACTIVE', balance, ...changes } } }
+}
+
+async function open(
+  screenName: string,
+  { email = 'sofia@correo.test', ...deposits }: Partial<DepositsState> & { email?: string } = {},
+) {
+  const app = await renderScreen(Journey, {
+    state: {
+      auth: { email },
+      deposits: { ...initialStates.deposits, accountId: 'savings', ...deposits },
+    },
+  })
+  await act(() => app.navigation.navigate(`FEATURE_MODULE_DEPOSITS_SETTINGS_${screenName}`))
+  return app
+}
+
+test('a frozen account is offered its unfreezing as soon as it’s known, and opens for its owner alone', async () => {
+  const answer = server.hold(account({ status: 'FROZEN' }))
+  server.graphql('getAccount', answer)
+  const { place } = await open('CHANGE_STATUS_ACCOUNT')
+  await screen.findByText('¿Congelamos tu cuenta?')
+  await act(answer.release)
+  await press('Descongelar mi cuenta')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_IDENTITY_VERIFICATION'))
+  expect(sent('updateAccountStatus')).toHaveLength(0)
+})
+
+test('a refused change says why; one that nobody heard of is offered again within seconds', async () => {
+  server.graphql('getAccount', account())
+  const verdict = { accepted: false, title: 'Tu cuenta está en revisión', message: 'Escríbenos.' }
+  server.graphql('updateAccountStatus', { updateAccountStatus: verdict })
+  const { place } = await open('CHANGE_STATUS_ACCOUNT')
+  await press('Congelar mi cuenta')
+  await screen.findByText('Tu cuenta está en revisión. Escríbenos.')
+  expect(place()).toBe('FEATURE_MODULE_DEPOSITS_SETTINGS_CHANGE_STATUS_ACCOUNT')
+
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] })
+  server.graphql('updateAccountStatus', server.drop)
+  await press('Congelar mi cuenta')
+  await act(() => jest.advanceTimersByTimeAsync(12_000))
+  expect(screen.getByText('Tu cuenta sigue activa')).toBeOnTheScreen()
+  jest.useRealTimers()
+  await press('Intentar de nuevo')
+  await screen.findByRole('button', { name: 'Congelar mi cuenta' })
+})
+
+const documentsByYear = [
+  {
+    year: 2026,
+    documents: [
+      { id: 'dec', status: 'PENDING', month: 12, createdAt: '' },
+      { id: 'nov', status: 'GENERATED', month: 11, createdAt: '' },
+    ],
+  },
+  { year: 2025, documents: [{ id: 'old-nov', status: 'GENERATED', month: 11, createdAt: '' }] },
+]
+
+test('another year asks for its month anew, and two presses send one finished statement', async () => {
+  server.graphql('getGeneratedDepositsDocuments', { getGeneratedDepositsDocuments: { documentsByYear } })
+  const answer = server.hold({ sendDepositsDocumentByEmail: { success: true } })
+  server.graphql('sendDepositsDocumentByEmail', answer)
+  const { place } = await open('STATEMENTS')
+  // The latest one is chosen already; the running month has none.
+  await screen.findByText('Noviembre')
+  await fireEvent.press(screen.getByRole('radio', { name: '2025' }))
+  await press('Enviar a mi correo')
+  await act(settled)
+  expect(sent('sendDepositsDocumentByEmail')).toHaveLength(0)
+
+  await fireEvent.press(screen.getByRole('radio', { name: '2026' }))
+  await fireEvent.press(screen.getByRole('combobox', { name: /^Mes/ }))
+  expect(screen.queryByText('Diciembre')).toBeNull()
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Noviembre' }))
+  await press('Enviar a mi correo')
+  await press('Enviar a mi correo')
+  await act(answer.release)
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_SETTINGS_DOCUMENT_SENT'))
+  expect(sent('sendDepositsDocumentByEmail').map(({ variables }) => variables.input)).toEqual([
+    { accountId: 'savings', documentId: 'nov' },
+  ])
+})
+
+test('nobody without an address is promised a letter', async () => {
+  const { place } = await open('ACCOUNT_CERTIFICATE', { email: '' })
+  expect(screen.queryByRole('button', { name: 'Enviar a mi correo' })).toBeNull()
+  await press('Agregar mi correo')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_SETTINGS_PERSONAL_INFO'))
+})
+
+test('a certificate without a name is for whom it may concern; a refused one isn’t sent', async () => {
+  server.graphql('sendOnDemandDepositsDocumentByEmail', { sendOnDemandDepositsDocumentByEmail: { success: false } })
+  const { place } = await open('ACCOUNT_CERTIFICATE')
+  await press('Enviar a mi correo')
+  await screen.findByText('No pudimos enviarlo. Inténtalo otra vez.')
+  expect(sent('sendOnDemandDepositsDocumentByEmail')[0]?.variables.input.recipientName).toBe('A quien pueda interesar')
+  expect(place()).toBe('FEATURE_MODULE_DEPOSITS_SETTINGS_ACCOUNT_CERTIFICATE')
+})
+
+test.each([
+  ['nothing', [0], 0, 'Ya puedes cerrar tu cuenta'],
+  ['money', [5000], 0, 'Todavía tienes plata aquí'],
+  ['money in pockets only', [0], 9000, 'Todavía tienes plata aquí'],
+  ['money on hold', [5000, 700], 0, 'Todavía hay $ 700 en espera'],
+  ['a total that nothing explains', [0, 0, 300], 0, 'Todavía tienes plata aquí'],
+])('whether an account with %s can be closed', async (_, amounts, inPockets, title) => {
+  server.graphql('getAccount', { errors: [{ message: 'down', extensions: { code: 'BUSY' } }] })
+  const financialSummary = { totalBalance: money(inPockets) }
+  server.graphql('getPockets', { getAccountsV2: { accounts: [], financialSummary } })
+  await open('CLOSE_ACCOUNT_FEEDBACK')
+  await screen.findByRole('button', { name: 'Intentar de nuevo' })
+  server.graphql('getAccount', account({}, amounts))
+  await press('Intentar de nuevo')
+  await screen.findByText(title)
+})
