@@ -74,9 +74,8 @@ function FailedState() {
   return (
     <View style={styles.content}>
       <Close />
-      <View style={styles.words}>
-        <LoadFailed onRetry={readAgain} />
-      </View>
+      <LoadFailed onRetry={readAgain} />
+      <NavbarBottomPadding />
     </View>
   )
 }
