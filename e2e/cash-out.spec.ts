@@ -96,7 +96,7 @@ test('somebody at another bank is typed once, and chosen the next time', async (
   await button(page, 'Enviar').click()
   await field(page, 'Busca a quién le envías').fill('tere')
   await page.getByRole('button', { name: /^Tía Tere/ }).click()
-  await expect(page.getByText('Teresa Ibáñez')).toBeVisible()
+  await expect(page.getByText('Teresa Ibáñez').last()).toBeVisible()
   await amount(page).fill('120000')
   await next(page)
   await swipe(page)

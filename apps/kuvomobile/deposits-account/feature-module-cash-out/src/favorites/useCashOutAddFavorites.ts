@@ -27,7 +27,7 @@ export function useCashOutAddFavorites() {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.add-favorites' })
   const flow = useCashOutForm()
   const { destinationAccount, method } = flow.getValues()
-  const { control, handleSubmit, getValues } = useForm({
+  const { control, handleSubmit } = useForm({
     defaultValues: { nickname: '' },
     resolver: valibotResolver(addFavoritesSchema(t)),
   })
@@ -72,6 +72,6 @@ export function useCashOutAddFavorites() {
       isAddingFavorite: create.isPending || addAccount.isPending,
       hasFailed: create.isError || addAccount.isError,
     },
-    data: { control, nickname: favorite?.nickname ?? getValues('nickname'), method },
+    data: { control, nickname: favorite?.nickname ?? create.variables?.nickname, method },
   }
 }
