@@ -27,23 +27,20 @@ function running(id: string) {
 
 const link = (screen: string) => `zurezova://screenName=FEATURE_MODULE_DEPOSITS_${screen}`
 
-/** What ends with a link back into the app sends it by itself, as a press on it would. */
-const form = (fields: ReturnType<typeof html>, button: string, back: string) => html`
-  <form>
+/** The same page again says what is wrong. */
+const form = (fields: ReturnType<typeof html>, button: string, fault = '') => html`
+  <form method="post">
     ${fields}
-    <p class="fault" role="alert"></p>
+    <p class="fault" role="alert">${fault}</p>
     <button>${button}</button>
   </form>
-  <a hidden href="${back}">Volver a Kuvo</a>
+`
+
+/** It leads back into the app by itself, as a press on the link would. */
+const ending = (screen: string) => html`
+  <p><a href="${link(screen)}">Volver a Kuvo</a></p>
   <script>
-    document.querySelector('form').addEventListener('submit', async (event) => {
-      event.preventDefault()
-      const body = JSON.stringify(Object.fromEntries(new FormData(event.target)))
-      const answer = await fetch(location.pathname, { method: 'POST', body })
-      const { fault } = await answer.json()
-      document.querySelector('.fault').textContent = fault ?? ''
-      if (!fault) document.querySelector('a').click()
-    })
+    addEventListener('load', () => document.querySelector('a').click())
   </script>
 `
 
@@ -51,7 +48,7 @@ const field = (name: string, label: string) => html`
   <label>${label}<input name="${name}" inputmode="numeric" maxlength="4" autocomplete="off" required /></label>
 `
 
-const pages: Record<Operation, (visit: Visit) => ReturnType<typeof html>> = {
+const pages: Record<Operation, (visit: Visit, fault?: string) => ReturnType<typeof html>> = {
   VIEW_DEBIT_CARD_DETAILS: ({ card, owner }) => html`
     <p id="pan">${card.number.replace(/(\d{4})(?=\d)/g, '$1 ')}</p>
     <p id="expiration-date">Exp: 09/30</p>
@@ -60,18 +57,10 @@ const pages: Record<Operation, (visit: Visit) => ReturnType<typeof html>> = {
     <p id="name">${fullName(owner.person)}</p>
   `,
   VIEW_DEBIT_CARD_PIN: ({ card }) => html`<p class="code">${card.pin}</p>`,
-  CHANGE_DEBIT_CARD_PIN: () =>
-    form(
-      html`${field('pin', 'Clave nueva')} ${field('again', 'Escríbela otra vez')}`,
-      'Cambiar la clave',
-      link('CARD_DETAILS'),
-    ),
-  ACTIVATE_DEBIT_CARD: () =>
-    form(
-      field('lastFour', 'Últimos 4 números de tu tarjeta'),
-      'Activar la tarjeta',
-      link('PHYSICAL_CARD_ACTIVATION_LOADING'),
-    ),
+  CHANGE_DEBIT_CARD_PIN: (_, fault) =>
+    form(html`${field('pin', 'Clave nueva')} ${field('again', 'Escríbela otra vez')}`, 'Cambiar la clave', fault),
+  ACTIVATE_DEBIT_CARD: (_, fault) =>
+    form(field('lastFour', 'Últimos 4 números de tu tarjeta'), 'Activar la tarjeta', fault),
 }
 
 const titles: Record<Operation, string> = {
@@ -81,31 +70,47 @@ const titles: Record<Operation, string> = {
   ACTIVATE_DEBIT_CARD: 'Activación',
 }
 
+type Answers = Record<string, unknown>
+
+/** What is wrong with an answer; nothing when it has been done. */
+const doings: Partial<
+  Record<Operation, { screen: string; act: (visit: Visit, answers: Answers) => string | undefined }>
+> = {
+  CHANGE_DEBIT_CARD_PIN: {
+    screen: 'CARD_DETAILS',
+    act: ({ card }, { pin, again }) => {
+      if (typeof pin !== 'string' || !/^\d{4}$/.test(pin)) return 'La clave tiene 4 números.'
+      if (pin !== again) return 'Las dos claves no son iguales.'
+      card.pin = pin
+    },
+  },
+  ACTIVATE_DEBIT_CARD: {
+    screen: 'PHYSICAL_CARD_ACTIVATION_LOADING',
+    act: ({ owner, card }, { lastFour }) => {
+      if (lastFour !== lastFourOf(card)) return 'Esos no son los números de tu tarjeta.'
+      change(owner, card, 'ACTIVE')
+    },
+  },
+}
+
+const gone = () => page('Esta página ya no está', html`<p>Pide otra en la app.</p>`)
+const secretly = { 'cache-control': 'no-store' }
+
 /** Plays the card processor's pages, which the app shows and can't read. */
 export function processorPages(app: Hono) {
   app.get('/card-processor/:id', (context) => {
     const visit = running(context.req.param('id'))
-    if (!visit || visit.isOpen) {
-      return context.html(page('Esta página ya no está', html`<p>Pide otra en la app.</p>`), 410)
-    }
+    if (!visit || visit.isOpen) return context.html(gone(), 410)
     visit.isOpen = true
-    return context.html(page(titles[visit.operation], pages[visit.operation](visit)), 200, {
-      'cache-control': 'no-store',
-    })
+    return context.html(page(titles[visit.operation], pages[visit.operation](visit)), 200, secretly)
   })
 
   app.post('/card-processor/:id', async (context) => {
     const visit = running(context.req.param('id'))
-    if (!visit) return context.json({ fault: 'Esta página ya no está. Pide otra en la app.' })
-    const { pin, again, lastFour } = await context.req.json<Record<string, string>>()
-    if (visit.operation === 'CHANGE_DEBIT_CARD_PIN') {
-      if (!pin || !/^\d{4}$/.test(pin)) return context.json({ fault: 'La clave tiene 4 números.' })
-      if (pin !== again) return context.json({ fault: 'Las dos claves no son iguales.' })
-      visit.card.pin = pin
-    } else if (visit.operation === 'ACTIVATE_DEBIT_CARD') {
-      if (lastFour !== lastFourOf(visit.card)) return context.json({ fault: 'Esos no son los números de tu tarjeta.' })
-      change(visit.owner, visit.card, 'ACTIVE')
-    }
-    return context.json({})
+    const doing = visit && doings[visit.operation]
+    if (!doing) return context.html(gone(), 410)
+    const fault = doing.act(visit, await context.req.parseBody())
+    const content = fault ? pages[visit.operation](visit, fault) : ending(doing.screen)
+    return context.html(page(titles[visit.operation], content), 200, secretly)
   })
 }
