@@ -12,5 +12,5 @@ export const PageFooter = ({ children }: { children: ReactNode }) => <View style
 
 const useStyles = makeStyles((theme) => ({
   body: { flexGrow: 1, gap: theme.Spacing24, padding: theme.Spacing24 },
-  footer: { paddingHorizontal: theme.Spacing24, paddingBottom: theme.Spacing16 },
+  footer: { gap: theme.Spacing12, paddingHorizontal: theme.Spacing24, paddingBottom: theme.Spacing16 },
 }))

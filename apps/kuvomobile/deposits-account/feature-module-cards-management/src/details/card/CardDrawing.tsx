@@ -33,8 +33,9 @@ export function CardDrawing({ status = CardStatus.Active, label, isSmall = false
           <Logo.Primary size={isSmall ? 'xs' : 'sm'} invert={!isFrozen} />
           {label ? <Text.Title style={isFrozen ? styles.dark : styles.light}>{label}</Text.Title> : null}
         </View>
-        <View style={styles.ends}>
-          <View style={styles.information}>{children}</View>
+        <View style={styles.information}>{children}</View>
+        {/* Beside the last line: the number needs the whole width of a small phone. */}
+        <View style={[styles.mark, isSmall && styles.smallMark]}>
           <NetworkMark isDark={isFrozen} width={isSmall ? 20 : 38} />
         </View>
       </View>
@@ -56,7 +57,9 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => 
   content: { flex: 1, justifyContent: 'space-between', padding: theme.Spacing20 },
   smallContent: { padding: theme.Spacing12 },
   ends: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: theme.Spacing8 },
-  information: { flexShrink: 1, gap: theme.Spacing4 },
+  information: { gap: theme.Spacing4 },
+  mark: { position: 'absolute', right: theme.Spacing20, bottom: theme.Spacing20 },
+  smallMark: { right: theme.Spacing12, bottom: theme.Spacing12 },
   light: { color: colors.system[50] },
   dark: { color: colors.kuvo[950] },
 }))
