@@ -1,10 +1,10 @@
 import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { depositsStore } from '@kuvo/feature-module-account-information'
-import { appAround, Place, renderScreen } from '@kuvo/render-screen'
+import { Place, renderScreen } from '@kuvo/render-screen'
 import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { DepositsPocketsHomeScreen, DepositsPocketsNavigator, usePocketCreationOutcome } from '.'
 import type { OpenCreation } from './data/openPockets'
 
@@ -212,15 +212,21 @@ test('the tab hides amounts on request, and offers another pocket only where the
 })
 
 test('whoever closed the app hears of their new pocket by its name, which the phone never kept', async () => {
-  await nameNewPocket('Techo', '5000')
+  const { unmount } = await nameNewPocket('Techo', '5000')
   server.graphql('createPocket', server.drop)
   await press(/^Crear con/)
   await screen.findByText(/^No sabemos/)
   const [creation] = await getOpenIntentions()
   expect(JSON.stringify(creation)).not.toContain('Techo')
 
-  const { result } = await renderHook(usePocketCreationOutcome, { wrapper: appAround({ reducers, state }).wrapper })
-  const ask = () => result.current({ ...creation, lastTry: 0 } as OpenCreation)
+  await unmount()
+  let tell: ReturnType<typeof usePocketCreationOutcome> | undefined
+  const Later = () => {
+    tell = usePocketCreationOutcome()
+    return null
+  }
+  await renderScreen(Later, { reducers, state })
+  const ask = () => tell?.({ ...creation, lastTry: 0 } as OpenCreation)
   await act(ask)
   pockets.push(pocket({ accountId: 'p-2', name: 'Techo', icon: 'home', category: 'HOME' }))
   server.graphql('getTransactionDetail', transfer('PENDING'))
