@@ -17,6 +17,7 @@ export function DepositsAccountYieldsNavigator() {
         headerTitleAlign: 'center',
         headerBackVisible: false,
         headerShadowVisible: false,
+        contentStyle: { backgroundColor: theme.color.background.neutral.default },
         headerStyle: { backgroundColor: theme.color.background.neutral.default },
       }}
     >

@@ -81,6 +81,8 @@ function Optimal() {
       )}
       <BarChart
         data={bars}
+        // The best month reaches the top; where nothing was earned, no month does.
+        maxValue={1}
         height={BAR_CHART_HEGIHT}
         barWidth={BAR_CHART_BAR_WIDTH}
         axisThickness={BAR_CHART_AXIS_THICKNESS}
