@@ -34,7 +34,7 @@ test('money comes from another bank, once, also after a lost answer', async ({ p
   await button(page, 'Ir a mi banco').click()
   await atTheBank(page, 'Aprobar')
   await expect(heading(page, 'Tu plata ya llegó')).toBeVisible({ timeout: 30_000 })
-  await expect(page.getByLabel(/^\$\s180\.000$/)).toBeVisible()
+  await expect(page.getByLabel(/^\$\s180\.000$/).last()).toBeVisible()
   await button(page, 'Ver el detalle').click()
   await expect(page.getByText('Lo que entró a tu cuenta')).toBeVisible()
   await button(page, 'Volver').last().click()
