@@ -1,6 +1,12 @@
 import { useTransactionDetail } from '@kuvo/shared-feature-deposits-account'
 import { useCachedWithdrawalSimulation, useCreateWithdrawalSimulation } from './amount/simulation'
 import { usePockets } from './amount/usePockets'
+import {
+  useAuthorizePseTransaction,
+  useGetPseConfirmationDetails,
+  useGetPseOtpDetails,
+  useGetThreeDsOtpDetails,
+} from './approvals/payments'
 import { useBanks, useBanksCache, useBankValidations, useDocumentTypes } from './banks/banks'
 import { useDecodeBreBQr, useGetAccountByBreBKey, useResolveBreBKey } from './bre-b/keys'
 import {
@@ -20,6 +26,7 @@ import { useCreateAchTransfer, useCreateBreBTransfer, useCreateInternalTransfer 
 export const CashOutHooks = {
   useAddDepositsFavorite,
   useAddFavoriteAccount,
+  useAuthorizePseTransaction,
   useBanks,
   useBanksCache,
   useBankValidations,
@@ -37,6 +44,9 @@ export const CashOutHooks = {
   useGetAccountByBreBKey,
   useGetFavoriteAccounts,
   useGetFavoriteByAccount,
+  useGetPseConfirmationDetails,
+  useGetPseOtpDetails,
+  useGetThreeDsOtpDetails,
   usePockets,
   usePollingTransactionDetail,
   useGetTransactionDetail: useTransactionDetail,

@@ -1,5 +1,10 @@
 import { FogafinLogo, ScreenStatus } from '@kuvo/deposits-ui-components'
 import { DocumentTypeSelect } from './ach/DocumentTypeSelect'
+import {
+  PseOtpNotificationCard,
+  PsePaymentNotificationCard,
+  ThreeDsOtpNotificationCard,
+} from './approvals/notificationCards'
 import { NavMenuButton } from './components/NavMenuButton'
 
 /** Each is evaluated at its first use. */
@@ -15,5 +20,14 @@ export const CashOutModuleComponents = {
   },
   get ScreenStatus() {
     return ScreenStatus
+  },
+  get PsePaymentNotificationCard() {
+    return PsePaymentNotificationCard
+  },
+  get PseOtpNotificationCard() {
+    return PseOtpNotificationCard
+  },
+  get ThreeDsOtpNotificationCard() {
+    return ThreeDsOtpNotificationCard
   },
 }

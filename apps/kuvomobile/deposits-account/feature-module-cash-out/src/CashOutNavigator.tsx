@@ -35,6 +35,11 @@ export const CashOutNavigator = () => (
         />
         <Stack.Screen name={Routes.CASH_OUT_AMOUNT_SELECTION} getComponent={() => CashOutScreens.CashOutAmount} />
         <Stack.Screen name={Routes.CASH_OUT_CONFIRMATION} getComponent={() => CashOutScreens.CashOutConfirmation} />
+        <Stack.Screen name={Routes.CASH_OUT_OTP} getComponent={() => CashOutScreens.PsePaymentOtp} />
+        <Stack.Screen
+          name={Routes.CASH_OUT_THREE_DS_CONFIRMATION_OTP}
+          getComponent={() => CashOutScreens.ThreeDsConfirmationOtp}
+        />
         <Stack.Screen name={Routes.CASH_OUT_STATUS} getComponent={() => CashOutScreens.CashOutStatus} />
         <Stack.Screen name={Routes.CASH_OUT_FEEDBACK} getComponent={() => CashOutScreens.CashOutFeedback} />
         <Stack.Group screenOptions={over}>
@@ -52,6 +57,10 @@ export const CashOutNavigator = () => (
           <Stack.Screen
             name={Routes.CASH_OUT_FAVORITE_RECIPIENT_INFO}
             getComponent={() => CashOutScreens.FavoriteRecipientInfo}
+          />
+          <Stack.Screen
+            name={Routes.CASH_OUT_RECURRENT_PAYMENT_INFO}
+            getComponent={() => CashOutScreens.RecurrentPaymentInfoModal}
           />
           <Stack.Screen name={Routes.CASH_OUT_CLOSE_FLOW} getComponent={() => CashOutScreens.CashOutCancellation} />
           <Stack.Screen name={Routes.CASH_OUT_PSE_CLOSE_FLOW} getComponent={() => CashOutScreens.CashOutCancellation} />

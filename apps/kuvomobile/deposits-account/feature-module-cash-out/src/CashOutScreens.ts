@@ -4,6 +4,9 @@ import { CashOutAmount } from './amount/CashOutAmount'
 import { CashOutGmfInfo } from './amount/CashOutGmfInfo'
 import { CashOutInsufficientFunds } from './amount/CashOutInsufficientFunds'
 import { CashOutOriginAccount } from './amount/CashOutOriginAccount'
+import { PsePaymentOtp } from './approvals/PsePaymentOtp'
+import { RecurrentPaymentInfoModal } from './approvals/RecurrentPaymentInfoModal'
+import { ThreeDsConfirmationOtp } from './approvals/ThreeDsConfirmationOtp'
 import { KeyConfirmation } from './bre-b/KeyConfirmation'
 import { KeyNotFound } from './bre-b/KeyNotFound'
 import { KeyScan } from './bre-b/KeyScan'
@@ -76,5 +79,14 @@ export const CashOutScreens = {
   },
   get FavoriteRecipientInfo() {
     return FavoriteRecipientInfo
+  },
+  get PsePaymentOtp() {
+    return PsePaymentOtp
+  },
+  get ThreeDsConfirmationOtp() {
+    return ThreeDsConfirmationOtp
+  },
+  get RecurrentPaymentInfoModal() {
+    return RecurrentPaymentInfoModal
   },
 }

@@ -1,4 +1,5 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
+export { PendingNotificationCard } from './approvals/PendingNotificationCard'
 export { CashOutHooks } from './CashOutHooks'
 export { CashOutModuleComponents } from './CashOutModuleComponents'
 export { CashOutNavigator } from './CashOutNavigator'

@@ -2,7 +2,7 @@
 // its heading and no others, so that several people can work here at once; the README beside `src` shows how.
 
 import { lazyScreen } from '@kuvo/util-navigation'
-import { toCome } from './toCome/toCome'
+import { type NotificationCards, toCome } from './toCome/toCome'
 
 // ---- Opening an account: its stack, and the way in, which goes on with an opening that has begun
 
@@ -23,7 +23,13 @@ export const CashIn = lazyScreen(() => import('@kuvo/feature-module-cash-in'), '
 
 export const CashOut = lazyScreen(() => import('@kuvo/feature-module-cash-out'), 'CashOutNavigator')
 
-export const notificationCards = toCome.notificationCards
+const WaitingCard = lazyScreen(() => import('@kuvo/feature-module-cash-out'), 'PendingNotificationCard')
+
+export const notificationCards: NotificationCards = {
+  PseConfirmationNotification: WaitingCard,
+  PseOtpNotification: WaitingCard,
+  ThreeDsOtpNotification: WaitingCard,
+}
 
 // ---- Keys for transfers: their stack
 

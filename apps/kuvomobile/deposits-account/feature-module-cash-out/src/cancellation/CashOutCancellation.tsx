@@ -1,8 +1,9 @@
 import { ExitQuestion } from '@kuvo/deposits-ui-components'
-import type { DepositAccountTransferType as Method } from '@kuvo/shared-bff-util-documents'
+import { DepositAccountTransferType as Method } from '@kuvo/shared-bff-util-documents'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
+import { CashOutCancellationPse } from '../approvals/CashOutCancellationPse'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 
@@ -29,7 +30,7 @@ function CashOutCancellationDefault() {
   )
 }
 
-const Variants: Partial<Record<Method, ComponentType>> = {}
+const Variants: Partial<Record<Method, ComponentType>> = { [Method.Pse]: CashOutCancellationPse }
 
 /** Asks whether to give up what was begun. */
 export function CashOutCancellation() {

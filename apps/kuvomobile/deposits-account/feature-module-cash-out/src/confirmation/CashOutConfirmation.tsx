@@ -1,5 +1,6 @@
 import { DepositAccountTransferType as Method } from '@kuvo/shared-bff-util-documents'
 import type { ComponentType } from 'react'
+import { CashOutConfirmationPse } from '../approvals/CashOutConfirmationPse'
 import { useCashOutForm } from '../flow/CashOutProvider'
 import { CashOutConfirmationAch } from './CashOutConfirmationAch'
 import { CashOutConfirmationBreB } from './CashOutConfirmationBreB'
@@ -9,6 +10,7 @@ const Variants: Partial<Record<Method, ComponentType>> = {
   [Method.Internal]: CashOutConfirmationKuvo,
   [Method.Ach]: CashOutConfirmationAch,
   [Method.BreB]: CashOutConfirmationBreB,
+  [Method.Pse]: CashOutConfirmationPse,
 }
 
 /** The last screen before money leaves the account. */

@@ -21,6 +21,8 @@ interface DefaultSummaryProps {
   amount: number
   /** Missing while it isn't known. */
   gmfAmount?: number
+  /** The amount holds the tax already. */
+  isGmfIncluded?: boolean
   /** What the charge is called. */
   feesLabel: string
   summaryListItems: readonly SummaryGroup[]
@@ -34,6 +36,7 @@ function DefaultSummary({
   subtitleVariant = 'screen',
   amount,
   gmfAmount,
+  isGmfIncluded = false,
   feesLabel,
   summaryListItems,
   translationConfig,
@@ -60,7 +63,11 @@ function DefaultSummary({
       {gmfAmount !== undefined && (
         <Text.Body variant="large" intensity="weak">
           <TagReplacer
-            text={t('fees', { feesLabel, amount: formatCurrency(gmfAmount) })}
+            text={t('fees', {
+              context: isGmfIncluded ? 'included' : undefined,
+              feesLabel,
+              amount: formatCurrency(gmfAmount),
+            })}
             tags={{ 0: <Text.Title variant="body" /> }}
           />
         </Text.Body>

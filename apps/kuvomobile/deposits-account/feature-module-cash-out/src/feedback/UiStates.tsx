@@ -1,6 +1,9 @@
 import { TransactionFeedback, TransactionSections, TransactionSummaryHeader } from '@kuvo/deposits-ui-components'
+import { DepositAccountTransferType } from '@kuvo/shared-bff-util-documents'
 import { Icon, IconName } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
+import { RecurrentMerchantSavedCard } from '../approvals/RecurrentMerchantSavedCard'
+import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { useCashOutFeedbackContext } from './CashOutFeedbackProvider'
 import { FeedbackActions } from './FeedbackActions'
 
@@ -18,9 +21,12 @@ interface Look {
 const layoutWith = ({ title, color, icon, cover, ...actions }: Look) =>
   function Layout() {
     const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.transfer-feedback.titles' })
+    const { isCancelledTransaction } = useCashOutContext()
+    const { method, isRecurrentMerchant } = useCashOutForm().getValues()
     const { data, statusVisualMetadata, viewShotRef } = useCashOutFeedbackContext()
     const { iconName = icon, tagType } = { ...statusVisualMetadata, ...(icon && { iconName: icon }) }
     if (!data) return null
+    const isPayment = method === DepositAccountTransferType.Pse
     const { amount, statusDetail } = data.summary
     return (
       <>
@@ -28,12 +34,13 @@ const layoutWith = ({ title, color, icon, cover, ...actions }: Look) =>
           <TransactionSummaryHeader
             avatarColor={color}
             avatarIcon={iconName && <Icon name={iconName} color={color} intensity="700" />}
-            title={t(title)}
+            title={isCancelledTransaction ? t('turned-down') : t(title, { context: isPayment ? 'payment' : undefined })}
             amount={amount.formatted.full.replace('-', '')}
             statusDetail={statusDetail}
             tagType={tagType}
           />
           <TransactionSections sections={data.section} />
+          {isPayment && isRecurrentMerchant && actions.showShareReceipt && <RecurrentMerchantSavedCard />}
         </TransactionFeedback>
         <FeedbackActions {...actions} />
       </>

@@ -13,8 +13,9 @@ interface ExitQuestionProps {
   onLeave: () => void
   /** Also for a press beside the question, and the phone's back button. */
   onStay: () => void
-  /** While leaving takes its time; staying remains possible. */
+  /** While leaving takes its time; staying remains possible, unless it can't be taken back. */
   isLeaving?: boolean
+  isLeavingFinal?: boolean
 }
 
 /** The whole screen of a route that lies over a step (`presentation: 'transparentModal'`) and asks whether to give up. */
@@ -26,15 +27,20 @@ export function ExitQuestion({
   onLeave,
   onStay,
   isLeaving = false,
+  isLeavingFinal = false,
 }: ExitQuestionProps) {
   const styles = useStyles()
+  const isGone = isLeaving && isLeavingFinal
+  const stay = () => {
+    if (!isGone) onStay()
+  }
   useSystemBack(() => {
-    onStay()
+    stay()
     return true
   })
   return (
     <SafeAreaView style={styles.screen}>
-      <PageBehind onPress={onStay} style={styles.behind} />
+      <PageBehind onPress={stay} style={styles.behind} />
       <View role="dialog" aria-modal aria-label={title} style={styles.card}>
         <ScrollView style={styles.scroller} contentContainerStyle={styles.words}>
           <Text.Title variant="screen" role="heading">
@@ -48,7 +54,7 @@ export function ExitQuestion({
           <Button.Secondary isFullWidth isLoading={isLeaving} onPress={() => onLeave()}>
             {leaveLabel}
           </Button.Secondary>
-          <Button.Primary isFullWidth onPress={() => onStay()}>
+          <Button.Primary isFullWidth disabled={isGone} onPress={stay}>
             {stayLabel}
           </Button.Primary>
         </View>

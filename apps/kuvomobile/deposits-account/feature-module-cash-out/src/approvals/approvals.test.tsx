@@ -1,0 +1,111 @@
+import { Place, renderScreen } from '@kuvo/render-screen'
+import { initialStates } from '@kuvo/shared-state'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { CashOutNavigator } from '../CashOutNavigator'
+
+const server = fakeServer()
+
+const money = (raw: number) => ({
+  currency: 'COP',
+  raw,
+  formatted: { default: `$ ${raw}`, full: `$ ${raw}`, integer: String(raw), decimals: '' },
+})
+const balance = { available: money(900_000), onHold: money(0), total: money(900_000) }
+const account = { accountId: 'a-1', accountNumber: '42000000', type: 'SAVINGS', status: 'ACTIVE', balance }
+const details = {
+  amountDetails: { gmfTaxAmount: money(800), totalAmount: money(200_700), transactionFee: money(0) },
+  description: { businessName: 'Andes Digital', description: 'Pago en línea' },
+  isRecurrentPayment: false,
+  isPseAvanza: true,
+  references: [],
+}
+const standing = (status: string) => ({
+  getTransactionPSEDetail: {
+    summary: { status, title: 'Pago', date: { date: '', time: '' }, transactionId: 't-1', isBusinessRecurrent: false },
+    section: [],
+  },
+})
+
+beforeEach(() => {
+  server.graphql('getAccount', { getAccount: { account } })
+  server.graphql('getPseConfirmationDetails', { getPseConfirmationDetails: details })
+})
+
+const open = (params: object = { screen: 'FEATURE_MODULE_CASH_OUT_CONFIRMATION', transactionId: 't-1', method: 'PSE' }) =>
+  renderScreen(CashOutNavigator, {
+    route: 'FEATURE_MODULE_CASH_OUT',
+    params,
+    others: { FEATURE_MODULE_DEPOSITS_ACCOUNT: Place },
+    Wrapper: GestureHandlerRootView,
+    state: { deposits: { ...initialStates.deposits, accountId: 'a-1', account: account as never } },
+  })
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+const answers = () =>
+  server.requests
+    .filter(({ operationName }) => operationName === 'authorizePseTransaction')
+    .map(({ variables }) => variables?.input)
+
+async function approve() {
+  const button = await screen.findByRole('button', { name: 'Desliza y paga', disabled: false })
+  await fireEvent(button, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } })
+}
+
+test('a payment leaves by a swipe alone, and its seller is trusted only by who ticks it', async () => {
+  server.graphql('authorizePseTransaction', { authorizePseTransaction: { success: true } })
+  await open()
+  expect(await screen.findByText('Incluye', { exact: false })).toBeOnTheScreen()
+  await fireEvent.press(screen.getByRole('checkbox', { checked: false }))
+  expect(answers()).toEqual([])
+  await approve()
+  expect(await screen.findByText('Tu plata está saliendo')).toBeOnTheScreen()
+  expect(answers()).toEqual([{ action: 'AUTHORIZE', transactionId: 't-1', isRecurrentMerchant: true }])
+})
+
+test.each([
+  ['wasn’t taken', { authorizePseTransaction: { success: false } }, 'PENDING', /el pago sigue esperando/],
+  ['is too late', { errors: [{ message: 'x', extensions: { code: 'PAYMENT_EXPIRED' } }] }, 'PENDING', /haya vencido/],
+  ['got lost, and was taken', server.drop, 'SUCCEED', 'Tu plata está saliendo'],
+])('a yes that %s is called neither paid nor failed before anybody knows', async (_, answer, status, said) => {
+  server.graphql('authorizePseTransaction', answer)
+  server.graphql('getTransactionPSEDetail', standing(status))
+  await open()
+  await approve()
+  expect(await screen.findByText(said)).toBeOnTheScreen()
+})
+
+test('a no that wasn’t taken leaves the payment waiting, and one that was ends it', async () => {
+  server.graphql('authorizePseTransaction', { authorizePseTransaction: { success: false } })
+  server.graphql('getTransactionPSEDetail', standing('PENDING'))
+  await open()
+  await press('Rechazar')
+  await press('Sí, rechazar')
+  expect(await screen.findByText(/el pago sigue esperando/)).toBeOnTheScreen()
+  server.graphql('authorizePseTransaction', { authorizePseTransaction: { success: true } })
+  await press('Sí, rechazar')
+  expect(await screen.findByText('Estamos rechazando el pago')).toBeOnTheScreen()
+  expect(answers().map(({ action }: { action: string }) => action)).toEqual(['CANCEL', 'CANCEL'])
+})
+
+test('who can’t read what they would pay asks again, or leaves without answering', async () => {
+  server.graphql('getPseConfirmationDetails', server.drop)
+  const { place } = await open()
+  await press('Intentar otra vez')
+  await press('Responder después')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_ACCOUNT'))
+  expect(answers()).toEqual([])
+})
+
+test('a code that is over can’t be copied any more', async () => {
+  const otp = (seconds: number) => ({
+    getPseConfirmationDetails: {
+      otp: { code: '482913', expirationDate: new Date(Date.now() + seconds * 1000).toISOString() },
+    },
+  })
+  server.graphql('getPseOtpDetails', otp(2))
+  await open({ screen: 'FEATURE_MODULE_CASH_OUT_OTP', params: { transactionId: 't-1' } })
+  expect(await screen.findByRole('button', { name: 'Copiar código' })).toBeOnTheScreen()
+  expect(await screen.findByText('Tu código venció', {}, { timeout: 4000 })).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'Copiar código' })).toBeNull()
+})

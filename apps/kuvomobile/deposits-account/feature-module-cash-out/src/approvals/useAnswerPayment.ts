@@ -1,0 +1,64 @@
+import { failureOf, useApolloClient } from '@kuvo/data-access-graphql'
+import { PseTransactionActionType as Action, TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
+import { useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { FeatureModuleCashFlowCashOutRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useMutation } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { Adapters } from '../data-access/adapters'
+import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
+import { capture } from '../sessionMonitor'
+import { useAuthorizePseTransaction } from './payments'
+
+/** The payment still waits: the server took no answer, or none has reached it. */
+class StillWaitingError extends Error {
+  override name = 'StillWaitingError'
+
+  constructor(readonly reason: 'refused' | 'not-sent') {
+    super('The payment still waits for an answer')
+  }
+}
+
+/** Says yes or no to a seller's payment, and leads to what became of it. */
+export function useAnswerPayment(action: Action) {
+  const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.pse-payment-confirmation' })
+  const { transactionId = '', setCancelledTransaction } = useCashOutContext()
+  const { getValues } = useCashOutForm()
+  const authorize = useAuthorizePseTransaction()
+  const gqlClient = useApolloClient()
+  const refresh = useRefreshSavings()
+  const navigation = useKuvoNavigation()
+  const isInSight = useIsInSight()
+  const isNo = action === Action.Cancel
+
+  /** Whether the payment ended as the person wanted. An answer that got lost or was refused may have been given before. */
+  async function give() {
+    let reason: StillWaitingError['reason'] = 'not-sent'
+    try {
+      const input = { action, transactionId, ...(!isNo && { isRecurrentMerchant: getValues('isRecurrentMerchant') }) }
+      if ((await authorize.mutateAsync({ input })).authorizePseTransaction.success) return isNo
+    } catch (error) {
+      capture('PSE_PAYMENT_CONFIRMATION', error)
+      if (failureOf(error) === 'refused') reason = 'refused'
+    }
+    const { summary } = await Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } })
+    if (summary.status === TransactionNodeStatus.Pending) throw new StillWaitingError(reason)
+    return isNo && summary.status === TransactionNodeStatus.Rejected
+  }
+
+  const { mutate, isPending, error } = useMutation({
+    mutationFn: give,
+    onSuccess(isCancelled) {
+      if (!isInSight()) return
+      setCancelledTransaction(isCancelled)
+      if (isNo) navigation.goBack()
+      navigation.navigate(Routes.CASH_OUT_STATUS)
+    },
+    onSettled: refresh,
+  })
+  return {
+    answer: () => mutate(),
+    isPending,
+    /** What has to be said instead of "done". */
+    failure: error ? t(`failures.${error instanceof StillWaitingError ? error.reason : 'unknown'}`) : undefined,
+  }
+}
