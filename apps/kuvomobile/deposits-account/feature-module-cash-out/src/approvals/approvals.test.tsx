@@ -33,7 +33,9 @@ beforeEach(() => {
   server.graphql('getPseConfirmationDetails', { getPseConfirmationDetails: details })
 })
 
-const open = (params: object = { screen: 'FEATURE_MODULE_CASH_OUT_CONFIRMATION', transactionId: 't-1', method: 'PSE' }) =>
+const open = (
+  params: object = { screen: 'FEATURE_MODULE_CASH_OUT_CONFIRMATION', transactionId: 't-1', method: 'PSE' },
+) =>
   renderScreen(CashOutNavigator, {
     route: 'FEATURE_MODULE_CASH_OUT',
     params,
