@@ -31,6 +31,7 @@ function answer(accountStage: string, accountDetail: object | null = null) {
   server.graphql('GetDepositsAccount', { getDepositsAccount: { accountStage, accountProcess: null, accountDetail } })
   server.graphql('getAccount', { getAccount: { account } })
   server.graphql('listTransactions', { listTransactions: { edges: [], pageInfo: { hasNextPage: false } } })
+  server.graphql('getPendingNotifications', { getPendingNotifications: [] })
 }
 
 const open = () =>
@@ -67,9 +68,10 @@ test('savings that couldn’t be read say so on the home, and a press asks again
 
 test('whose opening has begun goes on with it from the home', async () => {
   answer('IN_PROGRESS')
+  server.graphql('getDepositsAccountFeatures', server.drop)
   const { place } = await open()
   await press(/Termina de abrir/)
-  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_FINANCIAL_PRODUCT_ACQUISITION'))
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_ACQUISITION_DEPOSIT_ACCOUNT_PRODUCT_INFO'))
 })
 
 test('pockets are a tab of the page and a stack of their own', async () => {

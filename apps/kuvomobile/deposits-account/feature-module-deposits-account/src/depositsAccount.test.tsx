@@ -21,6 +21,7 @@ function answer(accountStage: string, status = 'ACTIVE') {
   server.graphql('GetDepositsAccount', { getDepositsAccount: { accountStage, accountProcess: null, accountDetail } })
   server.graphql('getAccount', { getAccount: { account } })
   server.graphql('listTransactions', { listTransactions: { edges: [], pageInfo: { hasNextPage: false } } })
+  server.graphql('getPendingNotifications', { getPendingNotifications: [] })
 }
 
 const SETTINGS = 'FEATURE_MODULE_DEPOSITS_SETTINGS_CHANGE_STATUS_ACCOUNT'

@@ -2,7 +2,7 @@
 // its heading and no others, so that several people can work here at once; the README beside `src` shows how.
 
 import { lazyScreen } from '@kuvo/util-navigation'
-import { type NotificationCards, toCome } from './toCome/toCome'
+import type { NotificationCards } from './savingsTypes'
 
 // ---- Opening an account: its stack, and the way in, which goes on with an opening that has begun
 

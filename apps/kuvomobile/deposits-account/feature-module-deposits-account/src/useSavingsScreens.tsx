@@ -2,7 +2,7 @@ import { useDepositsAccountNavigator } from '@kuvo/feature-module-account-inform
 import { FeatureModuleDepositsAccountRoutes as Routes } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
 import * as features from './savingsFeatures'
-import type { Navigator } from './toCome/toCome'
+import type { Navigator } from './savingsTypes'
 
 const stacks: [name: string, component: ComponentType][] = [
   [Routes.FINANCIAL_PRODUCT_ACQUISITION, features.Opening],

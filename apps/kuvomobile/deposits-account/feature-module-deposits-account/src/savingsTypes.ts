@@ -1,0 +1,12 @@
+import type { GetPendingNotificationsQuery } from '@kuvo/shared-bff-util-documents'
+import type { createKuvoStackNavigator } from '@kuvo/util-navigation'
+import type { ComponentType } from 'react'
+
+/** The journey's own stack, to which a feature adds its screens. */
+export type Navigator = Pick<ReturnType<typeof createKuvoStackNavigator>, 'Group' | 'Screen'>
+
+type Notification = GetPendingNotificationsQuery['getPendingNotifications'][number]
+type NotificationCard<Kind> = ComponentType<{ notification: Extract<Notification, { __typename: Kind }> }>
+
+/** What draws a notification of this kind, and opens what it asks for. One without a card isn't shown. */
+export type NotificationCards = { [Kind in Notification['__typename']]?: NotificationCard<Kind> }
