@@ -1,8 +1,13 @@
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { DepositAccountStatus } from '@kuvo/shared-bff-util-documents'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleDepositsBreBRoutes as Routes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { safeParse } from 'valibot'
 import { BreBNavigation } from '.'
+import { Components } from './components/Components'
+import { BreBKeyCancelSchema } from './screens/cancel/BreBKeyCancelContext'
 
 const server = fakeServer()
 
@@ -91,4 +96,51 @@ test('a subject opens with its own questions, wherever one without any stands be
   expect(screen.queryByRole('button', { name: 'Nada' })).toBeNull()
   await press('Dos')
   expect(await screen.findByText('¿B?')).toBeOnTheScreen()
+})
+
+describe('a key that is to be blocked', () => {
+  afterEach(() => jest.useRealTimers())
+
+  test('is called blocked when the list shows it, and not after a minute either', async () => {
+    server.graphql('getAccountBreBKeys', keys([mail]))
+    server.graphql('blockBreBKey', { blockBreBKey: { transactionId: 'begun' } })
+    await open(Routes.KEYS_LIST)
+    await press('Opciones: Correo')
+    await press('Bloquearla por un tiempo')
+    await screen.findByText('¿Bloquear esta llave?')
+    jest.useFakeTimers()
+    await press('Bloquear')
+    const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+    await pass(10_000)
+    expect(screen.getByText(/^Estamos en eso/)).toBeOnTheScreen()
+    expect(screen.queryByText('Tu llave está bloqueada')).toBeNull()
+    await pass(55_000)
+    expect(screen.getByText('Tu llave aún no está bloqueada')).toBeOnTheScreen()
+  })
+})
+
+test.each([
+  ['', '', false],
+  ['bad-experience', '', true],
+  ['other', '', false],
+  ['other', ' ', true],
+])('the reason "%s" with the words "%s"', (reason, otherReason, isEnough) => {
+  expect(safeParse(BreBKeyCancelSchema, { reason, otherReason }).success).toBe(isEnough)
+})
+
+test('the account’s actions hold their places while it loads, and none without an account', async () => {
+  const { DepositsActions } = Components
+  const Row = (props: Partial<ComponentProps<typeof DepositsActions>>) => (
+    <DepositsActions blockedOperations={['cash-out']} {...props} />
+  )
+  await renderScreen(() => (
+    <>
+      <Row isLoading status={DepositAccountStatus.Active} />
+      <Row />
+    </>
+  ))
+  expect(screen.queryAllByRole('button')).toHaveLength(0)
+  await renderScreen(() => <Row status={DepositAccountStatus.Active} />)
+  expect(screen.getAllByRole('button')).toHaveLength(4)
+  expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled()
 })

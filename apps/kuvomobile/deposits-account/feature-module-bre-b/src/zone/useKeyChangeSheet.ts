@@ -22,7 +22,7 @@ interface Options {
   /** Under which a failure is reported. */
   action: SessionMonitorEvent
   send: (key: SelectedKey & { id: string }) => Promise<unknown>
-  onDone?: () => void
+  onDone?: (key: SelectedKey) => void
 }
 
 /** A sheet that asks before a key is changed, and tells what became of it. */
@@ -48,7 +48,7 @@ export function useKeyChangeSheet({ kind, action, send, onDone }: Options) {
       reportFailure(error, action)
       return 'failed'
     })
-    if (outcome === 'done') onDone?.()
+    if (outcome === 'done' && selectedKey) onDone?.(selectedKey)
     setIsPending(false)
     setIsUnreachable(outcome === 'unreachable')
     setState(stateAfter[outcome])

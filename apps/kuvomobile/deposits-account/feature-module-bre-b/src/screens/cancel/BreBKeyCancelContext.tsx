@@ -41,7 +41,8 @@ function useBreBKeyCancel() {
       const { reason, otherReason } = form.getValues()
       return mutateAsync({ accountId, keyId, reason: reason === OTHER_REASON_KEY ? otherReason : reason })
     },
-    onDone: () => setSelectedKey(undefined),
+    // Whoever has closed the sheet may have chosen another one by now.
+    onDone: ({ id }) => setSelectedKey((selected) => (selected?.id === id ? undefined : selected)),
   })
   return { ...sheet, form }
 }

@@ -1,3 +1,4 @@
+import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import type { ReactNode } from 'react'
 import { useBreBContext } from '../../zone/BreBContext'
 import { Layout } from '../../zone/Layout'
@@ -12,7 +13,10 @@ interface KeysPageProps {
 
 /** The account's keys, by what can be done with them. */
 export function KeysPage({ onBack, children, ...words }: KeysPageProps) {
-  const { isErrorGettingKeys, isLoadingKeys } = useBreBContext().status
+  const { status, readKeys } = useBreBContext()
+  const { isErrorGettingKeys, isLoadingKeys } = status
+  // What took longer than anybody waited for may be done by now.
+  useRefetchOnReturn(() => readKeys().catch(() => {}))
   return (
     <Layout.Wrapper>
       <Layout.Header onBack={onBack} />

@@ -85,5 +85,6 @@ const useStyles = makeStyles((theme) => ({
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   words: { flexShrink: 0, gap: theme.Spacing16, marginBottom: theme.Spacing8 },
   consent: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.Spacing12 },
-  link: { textDecorationLine: 'underline' },
+  // With room for a fingertip, a link on one line would cover the link on the next: a height of its own ends that.
+  link: { height: 'auto', textDecorationLine: 'underline' },
 }))

@@ -4,7 +4,7 @@ import { FeatureModuleDepositsBreBRoutes as Routes, useIsInSight, useKuvoNavigat
 import { useTranslation } from 'react-i18next'
 import { BreBHooks } from '../../data-access/BreBHooks'
 import { useBreBContext } from '../../zone/BreBContext'
-import type { BreBKeyEntry } from '../../zone/keys'
+import type { BreBKeyEntry, SelectedKey } from '../../zone/keys'
 import { reportFailure, SessionMonitorEvent } from '../../zone/monitor'
 
 const isInUse = (error: unknown) =>
@@ -19,12 +19,12 @@ export function useRegisterKey() {
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
 
-  async function tellDone(type: BreBKeyEntry['type']) {
+  async function tellDone(asked: SelectedKey) {
     // The server may have chosen another value than the suggested one.
-    const { keysAlreadyRegistered } = await readKeys()
-    const key = keysAlreadyRegistered.find((entry) => entry.type === type)?.registeredKey
-    if (!key || !isInSight()) return
-    setSelectedKey(key)
+    const keys = await readKeys().catch(() => undefined)
+    const made = keys?.keysAlreadyRegistered.find(({ type }) => type === asked.type)?.registeredKey
+    if (!isInSight()) return
+    setSelectedKey(made ?? asked)
     navigation.navigate(Routes.BRE_B_KEY_REGISTERED_FEEDBACK)
   }
 
@@ -40,7 +40,7 @@ export function useRegisterKey() {
     if (!hasAgreed) return navigation.navigate(Routes.KEYS_TERMS)
     try {
       const outcome = await changeKey('register', { type, value }, () => mutateAsync({ accountId, type, value }))
-      if (outcome === 'done') await tellDone(type)
+      if (outcome === 'done') await tellDone({ type, value })
       else if (!isInSight()) return
       else if (outcome === 'failed') navigation.navigate(Routes.KEYS_REGISTER)
       else snackbar({ description: outcome === 'late' ? t('late') : t('unreachable') })
