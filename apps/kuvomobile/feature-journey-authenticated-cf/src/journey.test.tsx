@@ -66,6 +66,17 @@ test('savings that couldn’t be read say so on the home, and a press asks again
   expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull()
 })
 
+test('money that came in meanwhile is there on the way back home', async () => {
+  answer('ACTIVE', account)
+  const { navigation } = await open()
+  await fireEvent.press(await screen.findByText('$ 5.000'))
+  await screen.findByText('Aún no tienes movimientos')
+  const available = { ...amount, formatted: { ...amount.formatted, default: '$ 9.000' } }
+  server.graphql('getAccount', { getAccount: { account: { ...account, balance: { ...account.balance, available } } } })
+  await act(() => navigation.navigate('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
+  expect(await screen.findByText('$ 9.000')).toBeOnTheScreen()
+})
+
 test('whose opening has begun goes on with it from the home', async () => {
   answer('IN_PROGRESS')
   server.graphql('getDepositsAccountFeatures', server.drop)

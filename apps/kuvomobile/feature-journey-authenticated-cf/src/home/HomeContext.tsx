@@ -1,8 +1,9 @@
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import { DepositsAccountStage } from '@kuvo/shared-bff-util-documents'
+import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { DEPOSITS_ACTIONS, useDepositsAccount } from '@kuvo/shared-state'
-import { useIsFetching } from '@tanstack/react-query'
+import { useIsFetching, useQueryClient } from '@tanstack/react-query'
 import { createContext, type ReactNode, use } from 'react'
 import { useDispatch } from 'react-redux'
 
@@ -11,6 +12,11 @@ function useHome() {
   const { isLoadingError, refetch } = DepositsModuleHooks.useDepositsAccount()
   const fetching = useIsFetching({ queryKey: depositsCacheKeys.account.currentDepositsAccount.all() })
   const dispatch = useDispatch()
+  const queryClient = useQueryClient()
+  // Money may have come in or gone out meanwhile.
+  useRefetchOnReturn(() =>
+    queryClient.invalidateQueries({ queryKey: depositsCacheKeys.account.depositsAccount.detail(account.accountId) }),
+  )
   const isMissing = accountStage === DepositsAccountStage.Active && !account.accountId
   return {
     data: { account, accountStage },
