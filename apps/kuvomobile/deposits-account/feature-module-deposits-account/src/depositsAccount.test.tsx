@@ -85,8 +85,11 @@ test('an account that couldn’t be read is neither empty nor missing, and is as
   expect(await screen.findByText('Movimientos')).toBeOnTheScreen()
 })
 
-test('an open account that the server doesn’t describe is a failure, and no wait without an end', async () => {
-  const getDepositsAccount = { accountStage: 'ACTIVE', accountProcess: null, accountDetail: null }
+test.each([
+  ['an open account that the server doesn’t describe', 'ACTIVE'],
+  ['a stage that came after this app', 'OF_TOMORROW'],
+])('%s is a failure, neither an empty page nor a wait without an end', async (_, accountStage) => {
+  const getDepositsAccount = { accountStage, accountProcess: null, accountDetail: null }
   server.graphql('GetDepositsAccount', { getDepositsAccount })
   await open()
   expect(await screen.findByText('No pudimos consultar tu cuenta')).toBeOnTheScreen()

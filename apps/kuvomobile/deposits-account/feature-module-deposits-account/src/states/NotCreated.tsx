@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { useWindowDimensions, View } from 'react-native'
 import { useDepositsAccountContext } from '../page/DepositsAccountContext'
 import { PageFrame } from '../page/PageFrame'
+import { ErrorState } from './ErrorState'
 
 /** Invites somebody without an account to open one, or to go on where they left off. */
 export function NotCreated() {
@@ -14,7 +15,8 @@ export function NotCreated() {
   const styles = useStyles()
   const { height } = useWindowDimensions()
   const key = data.accountStage && DepositsAccountConstants.STATUS_TITLE_KEYS[data.accountStage]
-  if (!key) return null
+  // A stage that came after this app.
+  if (!key) return <ErrorState />
   return (
     <PageFrame>
       <View style={styles.picture}>
