@@ -3,6 +3,7 @@ import { initialStates } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { createKuvoStackNavigator } from '@kuvo/util-navigation'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Dimensions, StyleSheet } from 'react-native'
 import { captureRef, captureScreen } from 'react-native-view-shot'
 import { DepositsModuleComponents, depositsActions, depositsStore, useDepositsAccountNavigator } from '.'
 
@@ -34,13 +35,13 @@ async function open(name: string, params?: object) {
   return app
 }
 
-function answerWith(status: string, type = 'DEBIT_CARD_CASH_OUT') {
+function answerWith(status: string, type = 'DEBIT_CARD_CASH_OUT', amount = '$ 148.650') {
   const summary = {
     title: 'Mercado El Trapiche',
     type,
     status,
     statusDetail: status === 'PENDING' ? 'En proceso' : null,
-    amount: money('$ 148.650'),
+    amount: money(amount),
     date: { date: '2 ene 2027', time: '11:20 a. m.' },
     transactionId: 'm1',
     shortTransactionId: '740118',
@@ -73,6 +74,27 @@ test('a movement that couldn’t be read says so, and its receipt is shared with
   expect(await screen.findByText(/No pudimos compartirlo/)).toBeOnTheScreen()
   expect(captureRef).toHaveBeenCalledTimes(1)
   expect(captureScreen).not.toHaveBeenCalled()
+})
+
+test('an amount that fills its line is never cut, which would make it another one', async () => {
+  const window = { width: 320, height: 568, scale: 2, fontScale: 1 }
+  await act(() => Dimensions.set({ window, screen: window }))
+  const full = '$ 60.000.000'
+  const widthOf = (digits: string) => {
+    const { fontSize = 0, letterSpacing = 0 } = StyleSheet.flatten(screen.getByText(digits).props.style)
+    // As wide as the typeface's zeros and points, with the sign before them.
+    return fontSize * (0.3 + 0.655 * 8 + 0.29 * 2) + letterSpacing * 10 + 6
+  }
+  answerWith('SUCCEED', 'BRE_B_PAYMENT_OUT', full)
+  const { unmount } = await open('FEATURE_MODULE_DEPOSITS_TRANSACTION_RECEIPT', movement)
+  await screen.findByRole('button', { name: 'Compartir' })
+  expect(widthOf('60.000.000')).toBeLessThan(320 - 2 * (24 + 24))
+  await unmount()
+
+  const account = { ...initialStates.deposits.account, balance: { available: money(full) } }
+  const Balance = () => <DepositsModuleComponents.HomeDepositsAccountDetail account={account} onPress={jest.fn()} />
+  await renderScreen(Balance, { reducers: { deposits: depositsStore } })
+  expect(widthOf('60.000.000')).toBeLessThan(320 - 2 * 24 - 12 - 24)
 })
 
 test.each(['PENDING', 'REJECTED_BY_INSUFFICIENT_BALANCE', 'REFUNDED'])(

@@ -31,7 +31,7 @@ export function HomeDepositsAccountDetail({ account, onPress }: HomeDepositsAcco
       <Text.Body intensity="weak">{t('home.account.available')}</Text.Body>
       <View testID="account-balance" style={styles.row}>
         <View style={styles.balance}>
-          <Currency.Main formatted={formattedCurrency} style={styles.hero} />
+          <Currency.Main formatted={formattedCurrency} margins={MARGINS} style={styles.hero} />
         </View>
         <Touchable aria-label={isMasked ? t('visibility.show') : t('visibility.hide')} onPress={toggleMasking}>
           <Icon name={maskedIcon} size={24} color="interactive" />
@@ -40,6 +40,9 @@ export function HomeDepositsAccountDetail({ account, onPress }: HomeDepositsAcco
     </View>
   )
 }
+
+/** The page's, and the eye. */
+const MARGINS = 84
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.Spacing12 },

@@ -39,7 +39,7 @@ export function Receipt({ summary, section }: GetTransactionDetailQuery['getTran
         ) : null}
         <Text.Title>{summary.title}</Text.Title>
       </View>
-      <CurrencyV2.Display formatted={summary.amount.formatted} style={styles.hero} />
+      <CurrencyV2.Display formatted={summary.amount.formatted} margins={MARGINS} style={styles.hero} />
       <View>
         {[...own, ...further]
           .filter(({ value }) => value)
@@ -62,6 +62,9 @@ export function Receipt({ summary, section }: GetTransactionDetailQuery['getTran
     </View>
   )
 }
+
+/** The page's and the paper's. */
+const MARGINS = 96
 
 const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => ({
   paper: {

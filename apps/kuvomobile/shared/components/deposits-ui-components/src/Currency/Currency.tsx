@@ -6,11 +6,13 @@ import { HeroAmount, isHero } from './HeroAmount'
 import { useSpokenAmount } from './useSpokenAmount'
 
 function createCurrency(variant: 'screen' | 'section' | 'group', decimalStyle: (theme: KuvoTheme) => TextStyle) {
-  return function Currency({ formatted, isOneLine = false, prefix, ...text }: MoneyProps) {
+  return function Currency({ formatted, isOneLine = false, prefix, margins, ...text }: MoneyProps) {
     const theme = useTheme()
     const spoken = useSpokenAmount({ formatted, prefix })
     const { whole, full, cents } = partsOf(formatted)
-    if (!isOneLine && isHero(text.style)) return <HeroAmount formatted={formatted} prefix={prefix} {...text} />
+    if (!isOneLine && isHero(text.style)) {
+      return <HeroAmount formatted={formatted} prefix={prefix} margins={margins} {...text} />
+    }
     return (
       <View accessible accessibilityLabel={spoken} style={styles.row}>
         {prefix ? <Text.Title {...text} variant={variant}>{`${prefix} `}</Text.Title> : null}

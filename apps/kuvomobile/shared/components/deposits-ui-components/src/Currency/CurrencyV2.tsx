@@ -16,6 +16,7 @@ function createCurrency<Variant extends string>(
     formatted,
     isOneLine = false,
     prefix = '',
+    margins,
     ...text
   }: MoneyProps & { variant?: Variant }) {
     const spoken = useSpokenAmount({ formatted, prefix })
@@ -26,7 +27,7 @@ function createCurrency<Variant extends string>(
           {prefix + full}
         </KitText>
       )
-    if (isHero(text.style)) return <HeroAmount formatted={formatted} prefix={prefix} {...text} />
+    if (isHero(text.style)) return <HeroAmount formatted={formatted} prefix={prefix} margins={margins} {...text} />
     const { size, lineHeight } = sizes[text.variant ?? usual] ?? sizes[usual]
     return (
       <Row accessible accessibilityLabel={spoken}>

@@ -9,7 +9,7 @@ export const isHero = (style: StyleProp<TextStyle>) =>
   (StyleSheet.flatten(style)?.fontSize ?? 0) >= fontSize.moneyLarge.size
 
 /** With a raised sign and cents, and never wider than the page. */
-export function HeroAmount({ formatted, prefix, color, intensity = 'strong', style, testID }: MoneyProps) {
+export function HeroAmount({ formatted, prefix, margins, color, intensity = 'strong', style, testID }: MoneyProps) {
   const spoken = useSpokenAmount({ formatted, prefix })
   const { whole, cents } = partsOf(formatted)
   const { fontSize: size = 0, lineHeight = size, letterSpacing = 0, color: ink } = StyleSheet.flatten(style) ?? {}
@@ -19,6 +19,7 @@ export function HeroAmount({ formatted, prefix, color, intensity = 'strong', sty
       type={{ size, lineHeight: lineHeight / size, letterSpacing, fontWeight: fontWeight.medium }}
       prefix={prefix}
       hasSmallCents
+      margins={margins}
       color={color}
       intensity={intensity}
       ink={ink}

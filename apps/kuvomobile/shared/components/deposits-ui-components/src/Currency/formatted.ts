@@ -14,6 +14,8 @@ export interface MoneyProps extends Omit<TextProps, 'children'> {
   isOneLine?: boolean
   /** Before the amount: a sign, an arrow. */
   prefix?: string
+  /** Of the number of a page that doesn't have the whole width: see `AmountText`. */
+  margins?: number
 }
 
 /** The texts to show. Digits may be hidden behind stars. */

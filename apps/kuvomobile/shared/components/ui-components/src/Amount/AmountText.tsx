@@ -12,6 +12,8 @@ interface AmountTextProps extends ViewProps, Pick<TextProps, 'color' | 'intensit
   ink?: ColorValue
   /** The cents are drawn small, too. */
   hasSmallCents?: boolean
+  /** What of the page's width isn't the amount's: both margins, and all that lies between them beside it. */
+  margins?: number
 }
 
 /** Large digits with a small raised sign. A long amount shrinks to the page's width. */
@@ -20,6 +22,7 @@ export function AmountText({
   type,
   prefix = '',
   hasSmallCents = false,
+  margins = PAGE_MARGINS,
   color,
   intensity = 'strong',
   ink,
@@ -31,7 +34,7 @@ export function AmountText({
   const [whole = '', cents] = hasSmallCents ? digits.split(',') : [digits]
   const needed = widthOf(whole, type.size) + widthOf(cents ?? '', type.size) / 2
   // A cut amount would be another amount.
-  const scale = Math.min(1, Math.max(0.4, (Math.min(width, 640) - MARGINS) / needed))
+  const scale = Math.min(1, Math.max(0.4, (Math.min(width, 640) - margins) / needed))
   const digitStyle = textStyleOf({ ...type, size: type.size * scale, letterSpacing: type.letterSpacing * scale })
   const tint = ink ? { color: ink } : undefined
   const smallStyle = [
@@ -57,7 +60,7 @@ export function AmountText({
   )
 }
 
-const MARGINS = 48
+const PAGE_MARGINS = 48
 
 /** As the app's typeface sets it: the sign with its gap, digits, and points between them. */
 const widthOf = (digits: string, size: number) => {
