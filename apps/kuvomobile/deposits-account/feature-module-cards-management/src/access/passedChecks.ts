@@ -33,6 +33,8 @@ export function usePassedChecks() {
       return Date.now() < check.endsAt
     },
     begin(type: SecurityVerificationMethod) {
+      // What an earlier check has opened, and nobody took, is not for whoever gives this one up.
+      access = undefined
       const id = v4()
       checks.set(type, { id })
       executeVerification({
