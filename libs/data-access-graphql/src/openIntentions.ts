@@ -176,6 +176,10 @@ export async function keepIntention(intention: OpenIntention) {
   if (!settled.has(intention.key)) await write([...without(intention), intention])
 }
 
+/** The server knows it by its key: only its answer was lost, and nothing is in doubt any more. */
+export const noteArrival = (intention: OpenIntention) =>
+  keepIntention({ ...intention, isAnswered: true, reference: intention.key })
+
 /** Nothing came of it: the same again is a new one. */
 export const dropIntention = (intention: Named) => write(without(intention))
 

@@ -71,6 +71,18 @@ test.each([
   expect(await getOpenIntentions()).toHaveLength(left)
 })
 
+test('a transfer that the server knows is in doubt no more: the next one, to somebody else, goes out unasked', async () => {
+  const send = await open()
+  server.graphql('createInternalTransfer', server.drop)
+  const { idempotencyKey } = await send()
+  statuses.set(String(idempotencyKey), 'PENDING')
+  server.graphql('createInternalTransfer', { createInternalTransfer: { transactionId: 't' } })
+  expect(await send({ amount: 80_000 })).toMatchObject({ transactionId: 't' })
+  // Both are followed, and the first one is still known for what it is.
+  expect(await getOpenIntentions()).toHaveLength(2)
+  expect(await send()).toEqual({ name: 'SameTransferError', hasArrived: false })
+})
+
 test('after a refusal the next try is a new transfer', async () => {
   const send = await open()
   const no = { errors: [{ message: 'no', extensions: { code: 'KEY_BLOCKED' } }] }
