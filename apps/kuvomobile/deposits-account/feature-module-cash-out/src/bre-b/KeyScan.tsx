@@ -1,5 +1,5 @@
 import { CodeScanner } from '@kuvo/code-scanner'
-import { Banner, Button, Text } from '@kuvo/ui-kit'
+import { Banner, Button, snackbar, Text } from '@kuvo/ui-kit'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { Step } from '../components/Step'
@@ -20,21 +20,25 @@ function Content() {
 /** The camera reads on while it says what was wrong with the last code. */
 function Scanning() {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.bre-b-scan' })
-  const { uiState, handleBarcodeScanned, handleDismissWrongData } = useKeyScanContext()
+  const { uiState, isUnread, handleBarcodeScanned, handleDismissWrongData } = useKeyScanContext()
   const navigation = useKuvoNavigation()
+  function leaveCamera() {
+    snackbar({ description: t('no-camera') })
+    navigation.goBack()
+  }
   return (
     <CodeScanner
       subtitle={t('subtitle')}
       onRead={handleBarcodeScanned}
-      onCameraFailure={navigation.goBack}
+      onCameraFailure={leaveCamera}
       onClose={navigation.goBack}
       notice={
         uiState === 'WRONG_DATA' && (
           <Banner
             role="alert"
             type="danger"
-            title={t('status.wrong-data.title')}
-            description={t('status.wrong-data.subtitle')}
+            title={isUnread ? t('unread.title') : t('status.wrong-data.title')}
+            description={isUnread ? t('unread.subtitle') : t('status.wrong-data.subtitle')}
             onClose={handleDismissWrongData}
           />
         )

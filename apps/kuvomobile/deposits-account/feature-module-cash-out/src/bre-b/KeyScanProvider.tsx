@@ -1,10 +1,10 @@
 import { useCameraAccess } from '@kuvo/code-scanner'
-import { isNotFound } from '@kuvo/data-access-graphql'
+import { failureOf, isNotFound } from '@kuvo/data-access-graphql'
 import { CameraPermissionStatus } from '@kuvo/util-camera'
 import { FeatureModuleCashFlowCashOutRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { CashOutBreBSource, useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
-import { useDecodeBreBQr } from './keys'
+import { isAnswer, useDecodeBreBQr } from './keys'
 
 const { DENIED, UNDETERMINED } = CameraPermissionStatus
 
@@ -15,7 +15,16 @@ export const KeyScanUIState = {
   NOT_FOUND: 'NOT_FOUND',
 } as const
 
-type Problem = 'WRONG_DATA' | 'NOT_FOUND'
+/** `unread`: nobody could be asked about the code, which says nothing about it. */
+type Problem = 'WRONG_DATA' | 'NOT_FOUND' | 'unread'
+
+/** Until a code that couldn't be asked about is read again. */
+const PAUSE_MS = 3000
+
+function problemOf(error: unknown): Problem {
+  if (isNotFound(error)) return 'NOT_FOUND'
+  return isAnswer(error) || failureOf(error) === 'refused' ? 'WRONG_DATA' : 'unread'
+}
 
 function useKeyScan() {
   const { setBreBSource } = useCashOutContext()
@@ -45,15 +54,23 @@ function useKeyScan() {
       setBreBSource(CashOutBreBSource.QR_CODE)
       navigation.replace(Routes.CASH_OUT_BRE_B_KEY_CONFIRMATION)
     } catch (error) {
-      if (content === last.current) setProblem(isNotFound(error) ? 'NOT_FOUND' : 'WRONG_DATA')
+      if (content !== last.current) return
+      const problem = problemOf(error)
+      setProblem(problem)
+      if (problem === 'unread') setTimeout(forget, PAUSE_MS, content)
     }
+  }
+  function forget(content: string) {
+    if (content === last.current) last.current = ''
   }
   function scanAgain() {
     last.current = ''
     setProblem(undefined)
   }
+  const found = problem === 'unread' ? KeyScanUIState.WRONG_DATA : (problem ?? KeyScanUIState.OPTIMAL)
   return {
-    uiState: currentPermissions === DENIED ? KeyScanUIState.DENIED_PERMISSIONS : (problem ?? KeyScanUIState.OPTIMAL),
+    uiState: currentPermissions === DENIED ? KeyScanUIState.DENIED_PERMISSIONS : found,
+    isUnread: problem === 'unread',
     handleBarcodeScanned: (content: string) => void read(content),
     handleRequestPermissions: () => void requestPermissions().catch(() => {}),
     handleDismissWrongData: () => setProblem(undefined),
