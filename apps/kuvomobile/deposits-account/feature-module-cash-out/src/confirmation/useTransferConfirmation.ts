@@ -41,6 +41,7 @@ export function useOrder() {
 export function useTransferConfirmation<Input>({ create, input, destination, verify }: Transfer<Input>) {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.cash-out-confirmation' })
   const { setSent } = useCashOutContext()
+  const { getValues } = useCashOutForm()
   const { amount, accountId, description } = useOrder()
   const { account: origin } = useOrigin()
   const simulation = useCreateWithdrawalSimulation({ accountId, amount })
@@ -57,7 +58,7 @@ export function useTransferConfirmation<Input>({ create, input, destination, ver
       if (isInSight()) navigation.navigate(Routes.CASH_OUT_STATUS)
     },
     onError(error) {
-      if (!isQuestion(error)) capture('INTERNAL_TRANSFER_ACCOUNT', error)
+      if (!isQuestion(error)) capture('INTERNAL_TRANSFER_ACCOUNT', error, { method: getValues('method') ?? '' })
     },
   })
   const { error } = transfer

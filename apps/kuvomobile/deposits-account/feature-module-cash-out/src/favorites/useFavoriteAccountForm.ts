@@ -50,7 +50,12 @@ export function useFavoriteAccountForm() {
     mutationFn: recipientOf,
     onSuccess(destinationAccount, { account, favorite }) {
       if (!isInSight()) return
-      reset({ ...formState.defaultValues, method: account.method, destinationAccount, favoriteId: favorite.id })
+      const { method } = account
+      // The next recipient begins with an empty form, not with this one.
+      reset(
+        { ...formState.defaultValues, method, destinationAccount, favoriteId: favorite.id },
+        { keepDefaultValues: true },
+      )
       navigation.navigate(Routes.CASH_OUT_AMOUNT_SELECTION)
     },
   })

@@ -10,7 +10,8 @@ export function Unclear() {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.transfer-feedback.unclear' })
   const { statuses, actions } = useCashOutFeedbackContext()
   const isTransfer = useCashOutForm().getValues('method') !== DepositAccountTransferType.Pse
-  const context = statuses.isUnknown ? 'unknown' : 'unreachable'
+  const canSendAgain = statuses.isUnknown && isTransfer
+  const context = canSendAgain ? 'unknown' : 'unreachable'
   return (
     <>
       <TransactionFeedback>
@@ -22,7 +23,7 @@ export function Unclear() {
         />
       </TransactionFeedback>
       <TransactionFeedback.Footer>
-        {statuses.isUnknown && isTransfer ? (
+        {canSendAgain ? (
           <Button.Primary isFullWidth onPress={actions.onSendAgain}>
             {t('send-again')}
           </Button.Primary>

@@ -31,7 +31,7 @@ function useTransferMethods() {
   /** Each way begins with nobody to send to: else the summary would name the last one. */
   const choose = (method: Method, route: string) => () => {
     events.SELECT_CASH_OUT_METHODS({ cashOutMethod: method })
-    reset({ ...formState.defaultValues, method })
+    reset({ ...formState.defaultValues, method }, { keepDefaultValues: true })
     navigation.navigate(route)
   }
   const cashOutMethods = [
