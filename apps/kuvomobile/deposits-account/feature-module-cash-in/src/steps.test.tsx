@@ -144,6 +144,22 @@ test('a key made meanwhile counts, and each code asks for what was typed last', 
   expect(second?.headers['x-kuvo-idempotency-key']).not.toBe(first?.headers['x-kuvo-idempotency-key'])
 })
 
+test('more than a code can bring comes from a bank instead', async () => {
+  keysAre('ACTIVE')
+  server.graphql('getAchPseBanks', { getAchPseBanks: { banks: [] } })
+  const { place, navigation } = await open()
+  await choose(/Con un QR/)
+  await press('Continuar')
+  await fireEvent.changeText(await screen.findByLabelText('Valor en pesos'), '12000000')
+  expect(await screen.findByText(/^Con un QR puedes recibir hasta/)).toBeOnTheScreen()
+  await act(async () => navigation.goBack())
+  await choose(/Desde tu banco/)
+  await press('Continuar')
+  await waitFor(() => expect(place()).toBe(Steps.CASH_IN_AMOUNT))
+  await press('Continuar')
+  expect(place()).toBe(Steps.CASH_IN_PSE)
+})
+
 test('whoever has only a blocked key is led to their keys', async () => {
   keysAre('BLOCKED')
   const { place, navigation } = await open()

@@ -70,6 +70,8 @@ function useCashInMethods() {
     actions: {
       handleSelectMethod: () => {
         events.SELECT_CASH_IN_METHODS()
+        // Each way has a limit of its own for what was typed before.
+        if (dirtyFields.amount) void form.trigger('amount')
         next.mutate()
       },
       handleCloseToast: (id: string) => () => setToasts((shown) => ({ ...shown, [id]: false })),
