@@ -160,6 +160,19 @@ test('more than a code can bring comes from a bank instead', async () => {
   expect(place()).toBe(Steps.CASH_IN_PSE)
 })
 
+test('whoever loses their key on the way is led to a new one', async () => {
+  keysAre('ACTIVE')
+  const { place } = await open()
+  await choose(/Con un QR/)
+  await press('Continuar')
+  await screen.findByLabelText('Valor en pesos')
+  await act(server.settled)
+  keysAre()
+  server.graphql('CreateBreBQr', { errors: [{ message: 'no key', extensions: { code: 'KEY_REQUIRED' } }] })
+  await press('Crear QR sin valor')
+  await waitFor(() => expect(place()).toBe(Steps.CASH_IN_BRE_B_NO_REGISTERED_KEYS))
+})
+
 test('whoever has only a blocked key is led to their keys', async () => {
   keysAre('BLOCKED')
   const { place, navigation } = await open()

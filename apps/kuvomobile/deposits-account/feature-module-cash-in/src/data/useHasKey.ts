@@ -7,9 +7,13 @@ const hasActive = (answer?: GetAccountBreBKeysQuery) =>
     ({ registeredKey }) => registeredKey?.status === BreBKeyStatus.Active,
   ) ?? false
 
-/** Whether others can send money to one of the account's keys. Nobody is sent to make one on an old answer. */
+/**
+ * Whether others can send money to one of the account's keys. Nobody is sent to make one on an old answer, and whoever
+ * doubts what is known asks `anew`.
+ */
 export function useHasKey() {
   const { accountId } = useDepositsAccount()
   const { data, refetch } = BreBHooks.useGetAccountBreBKeys({ accountId })
-  return async () => hasActive(data) || hasActive((await refetch({ throwOnError: true })).data)
+  return async ({ anew = false } = {}) =>
+    (!anew && hasActive(data)) || hasActive((await refetch({ throwOnError: true })).data)
 }

@@ -37,7 +37,7 @@ function useCashInAmountBreB() {
         },
         // The key may be gone since the step before.
         onError: () =>
-          hasKey().then(
+          hasKey({ anew: true }).then(
             (isThere) => {
               if (!isThere && isInSight()) navigation.navigate(Routes.CASH_IN_BRE_B_NO_REGISTERED_KEYS)
             },
