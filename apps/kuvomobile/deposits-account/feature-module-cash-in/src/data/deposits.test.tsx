@@ -2,9 +2,11 @@ import { openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { appAround } from '@kuvo/render-screen'
 import { IdentificationPseType, UserType } from '@kuvo/shared-bff-util-documents'
+import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { Hooks } from './Hooks'
+import { useEndDeposit } from './useEndDeposit'
 import { type DepositOrder, SameDepositError } from './useInitiatePseDeposit'
 
 AppStorage.setProvider('ASYNC_STORAGE')
@@ -69,4 +71,17 @@ test('one that has failed is simply begun anew; one that has arrived is told fir
   expect(await begin()).toEqual(new SameDepositError(true))
   expect(await begin()).toBeNull()
   expect(new Set(keys()).size).toBe(3)
+})
+
+test('the savings page reads its movements anew when a deposit has begun, and however it ends', async () => {
+  const { wrapper, queryClient } = appAround()
+  const movements = depositsCacheKeys.transactions.list.all()
+  const { result } = await renderHook(() => ({ start: Hooks.useInitiatePseDeposit(), end: useEndDeposit() }), {
+    wrapper,
+  })
+  for (const change of [() => result.current.start.mutateAsync({ input }), () => result.current.end('t1')]) {
+    queryClient.setQueryData(movements, [])
+    await act(async () => void (await change()))
+    expect(queryClient.getQueryState(movements)?.isInvalidated).toBe(true)
+  }
 })

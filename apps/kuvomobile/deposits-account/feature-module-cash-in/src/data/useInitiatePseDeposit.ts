@@ -4,6 +4,7 @@ import {
   type InitiatePseDepositMutation,
   TransactionNodeStatus,
 } from '@kuvo/shared-bff-util-documents'
+import { useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { cashFlowCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query'
@@ -34,6 +35,7 @@ export function useInitiatePseDeposit(
 ) {
   const gqlClient = useApolloClient()
   const end = useEndDeposit()
+  const refresh = useRefreshSavings()
   const { send, find } = useIdempotencyKey<InitiatePseDepositInput, DepositNote>(SAVINGS_DEPOSIT, {
     endsLater: true,
     remember: ({ amount }) => ({ amount }),
@@ -51,13 +53,15 @@ export function useInitiatePseDeposit(
     if (reference) {
       const status = await statusOf(reference)
       const hasArrived = status === TransactionNodeStatus.Succeed
-      if (isOver(status)) await end(reference, status)
+      if (isOver(status)) await end(reference)
       if (hasArrived || !isOver(status)) throw new SameDepositError(hasArrived)
     }
     return send(
       input,
       async (idempotencyKey) => {
         const { initiateDeposit } = await Adapters.initiatePseDepositAdapter(gqlClient, input, idempotencyKey)
+        // The movements show it on its way.
+        refresh()
         return { ...initiateDeposit, reference: initiateDeposit.transactionId }
       },
       // An earlier one without an answer has no page that could be paid on.

@@ -1,5 +1,5 @@
 import { TransactionNodeType } from '@kuvo/shared-bff-util-documents'
-import { TransactionDetail } from '@kuvo/shared-feature-deposits-account'
+import { useTransactionDetailV2 } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { useContactSupport } from '@kuvo/util-contact-channels'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
@@ -18,14 +18,11 @@ const ON_THE_RESULT = {
   forMs: timeToMilliseconds(2, TIME_UNIT.minute),
 }
 
-/** By a name that the compiler takes for a hook's. */
-const useTransaction = TransactionDetail.get
-
 export function useCashInFeedback() {
   const { pseReturnCode, transactionId = '' } = useCashInContext()
   const { accountId } = useDepositsAccount()
   const data = useFollowDeposit(transactionId, ON_THE_RESULT)
-  const { data: transaction } = useTransaction({ input: { accountId, transactionId } })
+  const { data: transaction } = useTransactionDetailV2({ input: { accountId, transactionId } })
   const { handleWhatsappContactCF } = useContactSupport()
   const navigation = useKuvoNavigation()
   const handleExit = useLeave()
@@ -34,7 +31,7 @@ export function useCashInFeedback() {
 
   const end = useEffectEvent(useEndDeposit())
   useEffect(() => {
-    if (transactionId && isOver(state)) void end(transactionId, state)
+    if (transactionId && isOver(state)) void end(transactionId)
   }, [transactionId, state])
 
   function handleDetails() {
