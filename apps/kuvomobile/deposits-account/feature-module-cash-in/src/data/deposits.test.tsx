@@ -85,3 +85,16 @@ test('the savings page reads its movements anew when a deposit has begun, and ho
     expect(queryClient.getQueryState(movements)?.isInvalidated).toBe(true)
   }
 })
+
+test('one that failed doesn’t hide an earlier one that is still on its way', async () => {
+  const begin = await open()
+  const statuses: Record<string, string> = {}
+  server.graphql('getTransactionPSEDetail', ({ input: { transactionId } }) => ({
+    getTransactionPSEDetail: { summary: { status: statuses[transactionId] ?? 'PENDING' }, section: [] },
+  }))
+  await begin()
+  await begin({ choice: 'another' })
+  statuses[`t${count}`] = 'REJECTED'
+  expect(await begin()).toEqual(new SameDepositError(false))
+  expect(keys()).toHaveLength(2)
+})

@@ -48,14 +48,19 @@ export function useInitiatePseDeposit(
       () => undefined,
     )
 
+  /** Somebody may have wanted several of the same. */
+  async function clearWay(input: InitiatePseDepositInput) {
+    const reference = (await find(input))?.reference
+    if (!reference) return
+    const status = await statusOf(reference)
+    if (!isOver(status)) throw new SameDepositError(false)
+    await end(reference)
+    if (status === TransactionNodeStatus.Succeed) throw new SameDepositError(true)
+    await clearWay(input)
+  }
+
   async function begin({ input, choice }: DepositOrder) {
-    const reference = choice ? undefined : (await find(input))?.reference
-    if (reference) {
-      const status = await statusOf(reference)
-      const hasArrived = status === TransactionNodeStatus.Succeed
-      if (isOver(status)) await end(reference)
-      if (hasArrived || !isOver(status)) throw new SameDepositError(hasArrived)
-    }
+    if (!choice) await clearWay(input)
     return send(
       input,
       async (idempotencyKey) => {
