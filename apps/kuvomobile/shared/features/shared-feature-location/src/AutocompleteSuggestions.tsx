@@ -1,7 +1,7 @@
 import { ItemList } from '@kuvo/ui-components'
 import { ComponentColorScheme } from '@kuvo/ui-components-mobile-legacy'
 import { useTranslation } from 'react-i18next'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { FailedLists } from './FailedLists'
 import type { AddressAutocompleteSuggestionsType } from './placeSuggestion'
 import { useFindPlaces } from './useFindPlaces'
@@ -17,7 +17,7 @@ export function AutocompleteSuggestions({ value = '', onSelect }: AutocompleteSu
   const { t } = useTranslation('shared-feature-location')
   const places = useFindPlaces(value)
   return (
-    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
       <FailedLists lists={[places]} text={t('places-failed')} />
       <ItemList
         items={places.data}
@@ -31,3 +31,6 @@ export function AutocompleteSuggestions({ value = '', onSelect }: AutocompleteSu
     </ScrollView>
   )
 }
+
+// As high as its rows: the way past them belongs right below.
+const styles = StyleSheet.create({ list: { flexGrow: 0 } })
