@@ -55,6 +55,12 @@ test('a search that failed says so, and can be tried again', async () => {
   expect(screen.queryByText('No pudimos buscar tu dirección.')).toBeNull()
 })
 
+// What was answered once isn't asked for again, also by the next test.
+const provinces = [
+  { id: '05', name: 'Antioquia' },
+  { id: '11', name: 'Bogotá, D. C.' },
+]
+
 function Lists({ departmentId }: { departmentId?: string }) {
   const departments = FeatureLocationsHooks.useListDepartments()
   const municipalities = FeatureLocationsHooks.useListMunicipality(departmentId)
@@ -70,17 +76,18 @@ test('a list that failed throws nothing, and alone is read again', async () => {
   const notice = /No pudimos cargar todas las opciones/
   expect(await screen.findByText(notice, undefined, { timeout: 5000 })).toBeOnTheScreen()
 
-  server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })
+  server.graphql('listDepartments', { listDepartments: { departments: provinces } })
   await fireEvent.press(screen.getByRole('button'))
   await waitFor(() => expect(screen.queryByText(notice)).toBeNull())
   expect(sent('listMunicipalities')).toHaveLength(1)
 
   const { result } = await renderHook(FeatureLocationsHooks.useListDepartments, { wrapper })
-  await waitFor(() => expect(result.current.data).toEqual([{ value: '05', label: 'Antioquia' }]))
+  const options = provinces.map(({ id, name }) => ({ value: id, label: name }))
+  await waitFor(() => expect(result.current.data).toEqual(options))
 })
 
 test('a place that tells names is found among the options, also where they are written otherwise', async () => {
-  server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })
+  server.graphql('listDepartments', { listDepartments: { departments: provinces } })
   const medellin = { id: '05001', name: 'Medellín', postalCode: null }
   server.graphql('listMunicipalities', { listMunicipalities: { municipalities: [medellin] } })
   const { result } = await renderHook(FeatureLocationsHooks.useFindMunicipality, { wrapper: appAround().wrapper })
@@ -89,4 +96,9 @@ test('a place that tells names is found among the options, also where they are w
     municipality: { value: '05001', label: 'Medellín' },
   })
   expect(await result.current({ department: 'Antioquia', municipality: 'Soacha' })).toBeUndefined()
+
+  const bogota = { id: '11001', name: 'Bogotá, D.C.', postalCode: null }
+  server.graphql('listMunicipalities', { listMunicipalities: { municipalities: [bogota] } })
+  const capital = await result.current({ department: 'Bogotá', municipality: 'Bogotá' })
+  expect(capital?.municipality.value).toBe('11001')
 })

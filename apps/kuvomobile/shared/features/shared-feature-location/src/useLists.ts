@@ -33,8 +33,10 @@ export const useListMunicipality = (departmentId = '') =>
     enabled: departmentId !== '',
   })
 
+/** Lists call the capital “Bogotá, D. C.”, and maps “Bogotá”. */
 const plain = (name?: string | null) =>
   (name ?? '')
+    .replace(/,?\s+D\.?\s*C\.?$/i, '')
     .normalize('NFD')
     .replace(/[^a-z]/gi, '')
     .toLowerCase()
