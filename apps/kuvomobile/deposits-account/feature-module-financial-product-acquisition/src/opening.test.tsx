@@ -208,6 +208,23 @@ test('a link into the middle shows the step at which the process stands', async 
   await see('Tu cuenta viene con tarjeta débito')
 })
 
+test('what was begun elsewhere since goes on, and nothing is begun beside it', async () => {
+  listed = null
+  const active = { clientId: 'c1', hasActiveSavingsAccounts: false, isBlocked: false }
+  server.graphql('getCanCreateAccount', { getClientIsActive: active })
+  const content = [{ tag: 'BODY', text: 'Los cuidamos', subsection: null }]
+  server.graphql('getPersonalDataTreatmentContent', { getPersonalDataTreatmentContent: { titleIndexes: [], content } })
+  await open({ screen: Routes.DEPOSIT_ACCOUNT_ACQUISITION_STEPS, params: { screen: Steps.REQUIREMENTS_LIST } })
+  await press(/Tus datos/)
+  await see('Los cuidamos')
+  await press('Acepto')
+  listed = { id: 'p1', status: 'IN_PROGRESS' }
+  moveTo('PHYSICAL_CARD_INFO')
+  await press('Empezar')
+  await see('Tu cuenta viene con tarjeta débito')
+  expect(sent('createDepositAccountProcess')).toHaveLength(0)
+})
+
 test('a found place brings its own municipality, and is forgotten once the address is another', async () => {
   moveTo('LOCAL_ADDRESS_COLLECTION')
   server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })

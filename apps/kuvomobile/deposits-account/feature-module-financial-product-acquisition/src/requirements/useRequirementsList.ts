@@ -37,8 +37,8 @@ export function useRequirementsList() {
       const session = currentSession()
       const { data } = rights.data ? rights : await rights.refetch({ throwOnError: true })
       if (data?.getClientIsActive.isBlocked || data?.getClientIsActive.hasActiveSavingsAccounts) return
-      // A lost answer may have begun one, and so may another phone.
-      if (begin.isError) await queryClient.invalidateQueries({ queryKey: accountKey })
+      // A lost answer may have begun one, also on an earlier visit, and so may another phone.
+      await queryClient.invalidateQueries({ queryKey: accountKey })
       const process = readProcessReference(queryClient)
       // What the account says of it may be older than what its person has read.
       const known = stepper.processStatus
