@@ -225,6 +225,21 @@ test('what was begun elsewhere since goes on, and nothing is begun beside it', a
   expect(sent('createDepositAccountProcess')).toHaveLength(0)
 })
 
+test('rules are accepted only with both documents there to read', async () => {
+  moveTo('TERMS_AND_CONDITIONS_ACCEPTANCE')
+  const urls = { termsAndConditionsUrl: 'https://kuvo.example/rules', unifiedTotalValueUrl: null as string | null }
+  const accountRules = [{ label: 'Cuota de manejo', value: '$ 0' }]
+  const features = { accountRules, effectiveAnnualRate: '9 %', features: [], urls }
+  server.graphql('getDepositsAccountFeatures', () => ({ getDepositsAccountFeatures: features }))
+  await open()
+  await see(/No pudimos/)
+  expect(screen.getByRole('button', { name: 'Aceptar y abrir mi cuenta' })).toBeDisabled()
+  features.urls = { ...urls, unifiedTotalValueUrl: 'https://kuvo.example/total' }
+  await press(/Intentar|Reintentar/)
+  await see('Valor total unificado')
+  expect(screen.getByRole('button', { name: 'Aceptar y abrir mi cuenta' })).toBeEnabled()
+})
+
 test('a found place brings its own municipality, and is forgotten once the address is another', async () => {
   moveTo('LOCAL_ADDRESS_COLLECTION')
   server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })

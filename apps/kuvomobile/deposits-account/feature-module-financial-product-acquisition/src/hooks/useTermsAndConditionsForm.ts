@@ -26,8 +26,9 @@ export function useTermsAndConditionsForm() {
             goToNextAction({ termsAndConditionsAcceptance: { financialCompany: true, depositAccount: true } }),
         }),
     },
-    /** Nobody accepts what they couldn't read. */
     features,
+    /** Nobody accepts what they couldn't read. */
+    canBeRead: accountRules.length > 0 && Boolean(urls?.termsAndConditionsUrl && urls.unifiedTotalValueUrl),
     hasConsentFailed: consents.isError,
   }
 }

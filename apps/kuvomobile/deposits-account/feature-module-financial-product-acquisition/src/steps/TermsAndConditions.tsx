@@ -24,14 +24,14 @@ export function TermsAndConditions() {
       }
       failure={form.hasConsentFailed && t('failed')}
       submitLabel={t('actions.submit-button')}
-      disabled={!form.features.data}
+      disabled={!form.canBeRead}
       isLoading={form.screenSubmit.isLoading}
       onSubmit={form.screenSubmit.onPress}
     >
       <Text.Body variant="large" intensity="weak">
         {t('description')}
       </Text.Body>
-      {form.features.isLoadingError ? (
+      {!form.canBeRead && !form.features.isPending ? (
         <LoadFailed onRetry={form.features.refetch} />
       ) : (
         <BaseCard style={styles.table}>
