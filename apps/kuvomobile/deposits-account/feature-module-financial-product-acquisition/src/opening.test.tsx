@@ -240,14 +240,63 @@ test('rules are accepted only with both documents there to read', async () => {
   expect(screen.getByRole('button', { name: 'Aceptar y abrir mi cuenta' })).toBeEnabled()
 })
 
-test('a found place brings its own municipality, and is forgotten once the address is another', async () => {
-  moveTo('LOCAL_ADDRESS_COLLECTION')
+const choose = async (name: RegExp, option: string) => {
+  await fireEvent.press(screen.getByLabelText(name))
+  await fireEvent.press((await screen.findAllByText(option)).at(-1) as never)
+}
+
+function knowAntioquia() {
   server.graphql('listDepartments', { listDepartments: { departments: [{ id: '05', name: 'Antioquia' }] } })
   const municipalities = [
     { id: '05001', name: 'Medellín', postalCode: null },
     { id: '05002', name: 'Bello', postalCode: null },
   ]
   server.graphql('listMunicipalities', { listMunicipalities: { municipalities } })
+}
+
+test('the card goes where its owner lives if they say so, and only there', async () => {
+  const road = [
+    'LOCAL_ADDRESS_COLLECTION',
+    'PHYSICAL_CARD_INFO',
+    'PHYSICAL_CARD_DELIVERY_SETUP',
+    'FOREIGN_ACCOUNT_DECLARATION',
+  ]
+  moveTo('LOCAL_ADDRESS_COLLECTION')
+  knowAntioquia()
+  server.graphql('findPlaces', { findPlaces: [] })
+  server.graphql('updateDepositAccountProcess', () => {
+    moveTo(road[road.indexOf(standing.current) + 1] ?? '')
+    return { updateDepositAccountProcess: { id: 'p1' } }
+  })
+  await open()
+  await see('¿Dónde vives?')
+  await choose(/^Departamento/, 'Antioquia')
+  await choose(/^Municipio/, 'Medellín')
+  await fireEvent.changeText(screen.getByLabelText('Dirección'), 'Calle 10 # 43-12')
+  // The same choice again takes nothing away.
+  await choose(/^Departamento/, 'Antioquia')
+  await press('Continuar')
+  await press(/^Ninguno/)
+  await press('Está bien')
+
+  await press('Pedir mi tarjeta')
+  await see('¿A dónde enviamos tu tarjeta?')
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await choose(/^Municipio/, 'Bello')
+  expect(screen.getByRole('checkbox')).not.toBeChecked()
+  await fireEvent.press(screen.getByRole('checkbox'))
+  expect(screen.getByRole('checkbox')).toBeChecked()
+  await press('Continuar')
+  await press('Está bien')
+  await see('¿Pagas impuestos en otro país?')
+  const [home, , card] = sent('updateDepositAccountProcess').map(({ variables }) => variables.input.body)
+  expect(home.localAddressCollection.municipality).toEqual({ label: 'Medellín', value: '05001' })
+  expect(card).toEqual({ physicalCardDeliverySetup: home.localAddressCollection })
+})
+
+test('a found place brings its own municipality, and is forgotten once the address is another', async () => {
+  moveTo('LOCAL_ADDRESS_COLLECTION')
+  knowAntioquia()
   const address = { street: null, country: null, department: 'Antioquia', municipality: 'Bello', neighborhood: null }
   server.graphql('findPlaces', { findPlaces: [{ id: 'place', formattedAddress: 'Calle 10 # 43-12, Bello', address }] })
   server.graphql('updateDepositAccountProcess', () => {
@@ -256,10 +305,8 @@ test('a found place brings its own municipality, and is forgotten once the addre
   })
   await open()
   await see('¿Dónde vives?')
-  await fireEvent.press(screen.getByLabelText(/^Departamento/))
-  await fireEvent.press(await screen.findByText('Antioquia'))
-  await fireEvent.press(screen.getByLabelText(/^Municipio/))
-  await fireEvent.press(await screen.findByText('Medellín'))
+  await choose(/^Departamento/, 'Antioquia')
+  await choose(/^Municipio/, 'Medellín')
   await fireEvent.changeText(screen.getByLabelText('Dirección'), 'Calle 10')
   await press('Continuar')
   await see(/Escribe la dirección completa/)

@@ -15,14 +15,16 @@ export function Completion() {
   const { t } = useTranslation('feature-module-financial-product-acquisition', { keyPrefix: 'steps.address' })
   const { data, actions } = useAddressContext()
   const { control, reset, setValue, trigger } = useFormContext<AddressValues>()
-  const [department, formattedAddress, googlePlaceApiId] = useWatch({
+  const [department, municipality, formattedAddress, googlePlaceApiId] = useWatch({
     control,
-    name: ['department', 'formattedAddress', 'googlePlaceApiId'],
+    name: ['department', 'municipality', 'formattedAddress', 'googlePlaceApiId'],
   })
   const departments = FeatureLocationsHooks.useListDepartments()
   const municipalities = FeatureLocationsHooks.useListMunicipality(department.value)
   const { residence } = data
-  const isAtHome = Boolean(residence) && formattedAddress === residence?.formattedAddress
+  // Many cities have the same street.
+  const isAtHome =
+    municipality.value === residence?.municipality.value && formattedAddress === residence.formattedAddress
   const styles = useStyles()
 
   /** What was found no longer is what is written here. */
@@ -60,6 +62,7 @@ export function Completion() {
             placeholder={t('completion.choose')}
             value={value.value}
             onValueChange={(chosen) => {
+              if (chosen === value.value) return
               onValueChange(optionOf(departments.data, chosen))
               setValue('municipality', nowhere)
               forgetPlace()

@@ -45,7 +45,7 @@ export function EconomicInformation() {
     t(field === 'expenses' && fault === 'maximum' ? 'faults.expenses' : `faults.${fault}`),
   )
   const form = useStepForm(schema, (earlier?: EconomicProfile) => earlier ?? unanswered)
-  const { control, handleSubmit, setValue } = form
+  const { control, getValues, handleSubmit, setValue } = form
   const occupations = useListOccupation()
   const activities = useEconomicActivities()
   const [open, setOpen] = useState<Section | undefined>('work')
@@ -66,6 +66,7 @@ export function EconomicInformation() {
   )
 
   function chooseOccupation(value: string | null) {
+    if (value === getValues('occupation')) return
     setValue('occupation', value ?? undefined, { shouldValidate: true })
     const known = occupations.occupations.find((occupation) => occupation.value === value)?.economicActivity
     // What went with another occupation is no answer to this one.
