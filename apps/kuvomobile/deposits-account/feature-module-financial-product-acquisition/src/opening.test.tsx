@@ -1,6 +1,8 @@
+import { identityVerificationStore, setIdentityVerification } from '@kuvo/feature-identity-verification'
 import { DepositsModuleHooks, depositsStore } from '@kuvo/feature-module-account-information'
 import { authStore } from '@kuvo/feature-module-auth'
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { IdentityVerificationResult } from '@kuvo/shared-state'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { fakeServer } from '@kuvo/util-fake-server'
 import {
@@ -50,9 +52,9 @@ const open = (params: object = { screen: Routes.DEPOSIT_ACCOUNT_LOADING }) =>
   renderScreen(Opening, {
     route: 'FEATURE_MODULE_FINANCIAL_PRODUCT_ACQUISITION',
     params,
-    others: { HOME: Place },
+    others: { HOME: Place, FEATURE_MODULE_IDENTITY_VERIFICATION: Place },
     Wrapper: ModalProvider,
-    reducers: { deposits: depositsStore, auth: authStore },
+    reducers: { deposits: depositsStore, auth: authStore, identityVerification: identityVerificationStore },
     state: { auth: { id: 'c1', isLoggedIn: true, role: 'LEAD', firstName: 'Ana' } },
   })
 
@@ -179,6 +181,20 @@ test('a new opening follows its own process while the account still names the re
   expect(sent('getDepositAccountProcess').at(-1)?.variables.input.id).toBe('new')
   expect(sent('createDepositAccountProcess')).toHaveLength(1)
   expect(navigation.getRootState()?.routes).toHaveLength(2)
+})
+
+test('whoever is refused in the check of their identity reads so when that has ended the opening', async () => {
+  moveTo('HARD_IDENTITY_VERIFICATION')
+  const { navigation, store } = await open()
+  await press('Tomar la foto')
+  await act(() => store.dispatch(setIdentityVerification({ result: IdentityVerificationResult.REJECTED })))
+  await act(() => navigation.goBack())
+  await see('No logramos confirmar que eres tú')
+  await press('Probar otra vez')
+  await act(() => store.dispatch(setIdentityVerification({ result: IdentityVerificationResult.REJECTED })))
+  standing.status = 'REJECTED'
+  await act(() => navigation.goBack())
+  await see('Esta vez no pudimos abrir tu cuenta')
 })
 
 test('whoever waits without a connection is told so, and may leave', async () => {

@@ -28,7 +28,8 @@ interface IdentityStepProps {
 /** Hands over to the check of somebody's identity. The server leads on once it knows how that ended. */
 export function IdentityStep({ title, description, type }: IdentityStepProps) {
   const { t } = useTranslation('feature-module-financial-product-acquisition', { keyPrefix: 'steps.identity' })
-  const { goBack, isLoading, processStatus, step, waitForNextStep } = useDepositsAccountNavigationContext()
+  const { goBack, isLoading, processStatus, setEnabledPolling, step, waitForNextStep } =
+    useDepositsAccountNavigationContext()
   const { startVerificationProcess } = IdentityVerificationHooks.useStartIdentityVerificationProcess()
   const referenceId = `${processStatus?.id}-${step}`
   const result = IdentityVerificationHooks.useVerificationProcessSelector(({ inputData, result }) =>
@@ -37,7 +38,10 @@ export function IdentityStep({ title, description, type }: IdentityStepProps) {
   const [hasBegun, setHasBegun] = useState(false)
   const isFocused = useIsFocused()
   const wait = useEffectEvent(() => {
-    if (hasBegun && result === APPROVED) waitForNextStep()
+    if (!hasBegun) return
+    if (result === APPROVED) waitForNextStep()
+    // The refusal may have ended the whole opening.
+    if (result === REJECTED) setEnabledPolling(true)
   })
   useEffect(() => {
     if (isFocused) wait()
