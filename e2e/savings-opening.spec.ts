@@ -10,6 +10,7 @@ import {
   moveOpening,
   openProfile,
   sendPhoto,
+  sendPhotos,
   startAs,
   test,
 } from './support'
@@ -80,6 +81,30 @@ test('whoever leaves an opening comes back to the same step', async ({ page }) =
   await expect(heading(page, '¿Cómo se mueve tu plata?')).toBeVisible({ timeout: 30_000 })
 })
 
+test('a passed selfie is no passed document: both are looked at', async ({ page }) => {
+  const vale = await createPerson('valentina', { openingSeconds: 1 })
+  await startAs(page, vale)
+  await openSavings(page)
+  await begin(page)
+  await moveOpening(vale, { step: 'SOFT_IDENTITY_VERIFICATION' })
+  await button(page, 'Autorizar y seguir').click()
+  await button(page, 'Tomar la foto').click()
+  await button(page, 'Empezar').click()
+  await sendPhoto(page, 'Foto de tu cara')
+  await button(page, 'Continuar').click()
+  await expect(heading(page, '¿Tienes un cargo público importante?')).toBeVisible()
+
+  await moveOpening(vale, { step: 'HARD_IDENTITY_VERIFICATION' })
+  for (const no of await page.getByRole('radio', { name: 'No' }).all()) await no.click()
+  await button(page, 'Continuar').click()
+  await expect(heading(page, 'Ahora, con tu cédula')).toBeVisible()
+  await button(page, 'Tomar la foto').click()
+  await button(page, 'Empezar').click()
+  await sendPhotos(page)
+  await button(page, 'Continuar').click()
+  await expect(heading(page, 'Las reglas de tu cuenta')).toBeVisible()
+})
+
 test('a newcomer opens an account, and is a saver from then on', async ({ page }) => {
   const vale = await createPerson('valentina', { openingSeconds: 1 })
   await startAs(page, vale)
@@ -101,7 +126,15 @@ test('a newcomer opens an account, and is a saver from then on', async ({ page }
   await choose(page, 'Municipio', 'Medellín')
   await field(page, 'Dirección').fill('Calle 10 # 43-12')
   await button(page, 'Continuar').click()
-  await page.getByRole('button', { name: /Bello - Antioquia/ }).click()
+  const place = page.getByRole('button', { name: /Bello - Antioquia/ })
+  await expect(place).toBeVisible()
+  const gap = async () => {
+    const [found, typed] = [await place.boundingBox(), await button(page, 'Ninguno: usar la que escribí').boundingBox()]
+    return found && typed && typed.y - found.y - found.height
+  }
+  // The way past the places is found where they end.
+  await expect.poll(gap).toBeLessThan(60)
+  await place.click()
   await expect(page.getByText('Antioquia - Bello')).toBeVisible()
   await button(page, 'Está bien').click()
 
