@@ -4,6 +4,7 @@ import { appAround, Place, renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { createKuvoStackNavigator } from '@kuvo/util-navigation'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { AppState, type AppStateStatus } from 'react-native'
 import { CardsManagementHooks, useCardManagementNavigator } from '.'
 
 const server = fakeServer()
@@ -21,18 +22,36 @@ const Journey = () => (
   </Stack.Navigator>
 )
 const VERIFICATION = 'FEATURE_MODULE_IDENTITY_VERIFICATION'
+const DETAILS = 'FEATURE_MODULE_DEPOSITS_CARD_DETAILS'
 
-async function openCard() {
-  server.graphql('getCardDetails', details('FROZEN'))
-  server.graphql('getCardCreationOptions', { getCardCreationOptions: { cards: [], note: null } })
-  const app = await renderScreen(Journey, {
+function openJourney() {
+  server.graphql('getCardCreationOptions', {
+    getCardCreationOptions: {
+      cards: [{ id: 'v', icon: 'credit-card', name: 'Tarjeta virtual', description: '', fee: '', type: 'VIRTUAL' }],
+      note: null,
+    },
+  })
+  return renderScreen(Journey, {
     reducers: { deposits: depositsStore, identityVerification: identityVerificationStore },
     state: { deposits: { accountId: 'savings', cardId: 'c1' } },
     others: { BEFORE: Place, [VERIFICATION]: Place },
   })
-  await act(() => app.navigation.navigate('FEATURE_MODULE_DEPOSITS_CARD_DETAILS'))
-  await fireEvent.press(await screen.findByRole('button', { name: 'Descongelar' }))
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+
+async function openCard(status = 'FROZEN', button = 'Descongelar') {
+  server.graphql('getCardDetails', details(status))
+  const app = await openJourney()
+  await act(() => app.navigation.navigate(DETAILS))
+  await press(button)
   return app
+}
+
+async function passCheck({ navigation, place, store }: Awaited<ReturnType<typeof openJourney>>) {
+  await waitFor(() => expect(place()).toBe(VERIFICATION))
+  await act(() => void store.dispatch(setIdentityVerification({ identityVerificationId: 'passed' })))
+  await act(() => navigation.goBack())
 }
 const steps = (...types: string[]) => ({
   getAccountProcessValidationSteps: { steps: types.map((type) => ({ type, description: null })) },
@@ -46,24 +65,58 @@ test.each([
   server.graphql('getAccountProcessValidationSteps', answer)
   const { place } = await openCard()
   await screen.findByText('No podemos confirmar que eres tú')
-  await fireEvent.press(screen.getByRole('button', { name: 'Volver a mi tarjeta' }))
-  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_CARD_DETAILS'))
+  await press('Volver a mi tarjeta')
+  await waitFor(() => expect(place()).toBe(DETAILS))
 })
 
 test('a check that was given up opens nothing; a passed one does, and leaves no gate behind', async () => {
   server.graphql('getAccountProcessValidationSteps', steps('SOFT'))
-  const { navigation, place, store } = await openCard()
+  const app = await openCard()
+  const { navigation, place } = app
   await waitFor(() => expect(place()).toBe(VERIFICATION))
   await act(() => navigation.goBack())
-  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_CARD_DETAILS'))
+  await waitFor(() => expect(place()).toBe(DETAILS))
 
-  await fireEvent.press(await screen.findByRole('button', { name: 'Descongelar' }))
-  await waitFor(() => expect(place()).toBe(VERIFICATION))
-  await act(() => void store.dispatch(setIdentityVerification({ identityVerificationId: 'passed' })))
-  await act(() => navigation.goBack())
+  await press('Descongelar')
+  await passCheck(app)
   await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_CARD_UNFREEZE_CONFIRMATION'))
   await act(() => navigation.goBack())
-  expect(place()).toBe('FEATURE_MODULE_DEPOSITS_CARD_DETAILS')
+  expect(place()).toBe(DETAILS)
+})
+
+test('a card’s numbers hide once something else was open over them: their page opens once', async () => {
+  server.graphql('getAccountProcessValidationSteps', steps('SOFT'))
+  server.graphql('getSensitiveCardOperationIframeUrl', {
+    getSensitiveCardOperationIframeUrl: { iframeUrl: 'https://cards.example/1' },
+  })
+  const app = await openCard('ACTIVE', 'Ver datos')
+  await passCheck(app)
+  await screen.findByRole('button', { name: 'Ver datos', busy: true })
+  await press('Congelar')
+  await act(() => app.navigation.goBack())
+  await screen.findByRole('button', { name: 'Ver datos', busy: false })
+})
+
+test('a PIN that was hidden as the app left the front shows again after a check only', async () => {
+  const listeners: ((state: AppStateStatus) => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.push(listener as (state: AppStateStatus) => void)
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>
+  })
+  server.graphql('getAccountProcessValidationSteps', steps('SOFT'))
+  server.graphql('getCardDetails', details('ACTIVE'))
+  server.graphql('getSensitiveCardOperationIframeUrl', {
+    getSensitiveCardOperationIframeUrl: { iframeUrl: 'https://cards.example/1' },
+  })
+  const { navigation, place } = await openJourney()
+  await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_CARD_CHECK_PIN'))
+  await waitFor(() => expect(sent('getSensitiveCardOperationIframeUrl')).toHaveLength(1))
+  await act(() => {
+    for (const tell of listeners) tell('background')
+  })
+  await press('Ver la clave')
+  await waitFor(() => expect(place()).toBe(VERIFICATION))
+  expect(sent('getSensitiveCardOperationIframeUrl')).toHaveLength(1)
 })
 
 const list = (...ids: string[]) => ({

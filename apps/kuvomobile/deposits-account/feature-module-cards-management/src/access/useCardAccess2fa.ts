@@ -28,6 +28,8 @@ export function useCardAccess2fa() {
 
   const checks = steps.data?.steps.map((step) => step.type) ?? []
   const isPassable = checks.length > 0 && checks.every(isKnownCheck)
+  // Without anything to open there is nothing to wait for either.
+  const isReady = isPassable || !type
 
   // Each way on takes the gate away: nobody should come back to it.
   const goOn = useEffectEvent(() => {
@@ -43,11 +45,11 @@ export function useCardAccess2fa() {
     }
   })
   useEffect(() => {
-    if (!isFocused || !isPassable) return
+    if (!isFocused || !isReady) return
     // A stack that is just coming up would put its first state over a step that is taken at once.
     const timer = setTimeout(goOn)
     return () => clearTimeout(timer)
-  }, [isFocused, isPassable])
+  }, [isFocused, isReady])
 
   return {
     type,

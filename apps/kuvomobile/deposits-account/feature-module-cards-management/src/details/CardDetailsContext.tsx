@@ -28,10 +28,10 @@ function useCardDetailsScreen() {
     operation: numbers === 'open' ? SensitiveCardOperation.ViewDebitCardDetails : undefined,
   })
 
-  // Back from the check, passed or not.
-  const comeBack = useEffectEvent(() => {
-    if (numbers === 'asked-for') setNumbers(takeAccess(ViewDebitCardDetails) ? 'open' : 'hidden')
-  })
+  // Only whoever comes back from a passed check sees them. A card that was frozen meanwhile would open their page twice.
+  const comeBack = useEffectEvent(() =>
+    setNumbers(numbers === 'asked-for' && takeAccess(ViewDebitCardDetails) ? 'open' : 'hidden'),
+  )
   useEffect(() => {
     if (isFocused) comeBack()
   }, [isFocused])
