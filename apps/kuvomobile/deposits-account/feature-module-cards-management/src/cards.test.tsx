@@ -119,6 +119,18 @@ test('a PIN that was hidden as the app left the front shows again after a check 
   expect(sent('getSensitiveCardOperationIframeUrl')).toHaveLength(1)
 })
 
+test('whoever opens something else while a change is told stays there, and is led on once back', async () => {
+  server.graphql('updateCardStatus', { updateCardStatus: { accepted: true, title: null, message: null } })
+  const { navigation, place } = await openCard('ACTIVE', 'Congelar')
+  await press('Congelar tarjeta')
+  await screen.findByText('Tu tarjeta está congelada')
+  await act(() => navigation.navigate(VERIFICATION))
+  await act(() => server.delay(2200))
+  expect(place()).toBe(VERIFICATION)
+  await act(() => navigation.goBack())
+  await waitFor(() => expect(place()).toBe(DETAILS))
+})
+
 const list = (...ids: string[]) => ({
   getAccountCards: {
     physical: [],

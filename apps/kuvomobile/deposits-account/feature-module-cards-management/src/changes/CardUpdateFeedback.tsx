@@ -6,12 +6,12 @@ import {
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureModuleDepositsAccountRoutes,
   FeatureModuleDepositsCardsManagementRoutes as Routes,
-  useIsInSight,
   useKuvoNavigation,
   useKuvoRoute,
 } from '@kuvo/util-navigation'
+import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { refreshCards } from '../data/cards'
@@ -24,7 +24,10 @@ interface StateProps {
   success: boolean
 }
 
-/** How a change ended, for a moment. The data are read anew in any case; nobody is led away from what they have opened. */
+/**
+ * How a change ended, for a moment. The data are read anew in any case; nobody is led away from what they have opened,
+ * and whoever comes back from there is led on.
+ */
 const stateOf = (kind: 'freeze' | 'unfreeze' | 'delete') =>
   function FeedbackState({ success }: StateProps) {
     const { t } = useTranslation('feature-module-cards-management', {
@@ -32,18 +35,24 @@ const stateOf = (kind: 'freeze' | 'unfreeze' | 'delete') =>
     })
     const navigation = useKuvoNavigation()
     const queryClient = useQueryClient()
-    const isInSight = useIsInSight()
+    const isFocused = useIsFocused()
+    const [isOver, setIsOver] = useState(false)
     // One for the screen's whole life.
     const [callback] = useState(() => () => {
       if (kind === 'delete') void refreshCards(queryClient)
       else void queryClient.invalidateQueries({ queryKey: cards.detail.all() })
-      if (!isInSight()) return
+      setIsOver(true)
+    })
+    useDelayedCallback({ callback })
+    const leadOn = useEffectEvent(() => {
       if (kind !== 'delete') return navigation.navigate(Routes.CARD_DETAILS)
       navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, {
         screen: FeatureModuleDepositsAccountRoutes.HOME,
       })
     })
-    useDelayedCallback({ callback })
+    useEffect(() => {
+      if (isOver && isFocused) leadOn()
+    }, [isOver, isFocused])
     return (
       <ScreenStatus
         icon={success ? IconName.Success : IconName.Error}
