@@ -131,6 +131,23 @@ test('whoever opens something else while a change is told stays there, and is le
   await waitFor(() => expect(place()).toBe(DETAILS))
 })
 
+const gone = { errors: [{ message: 'gone', extensions: { code: 'NOT_FOUND' } }] }
+const refused = { updateCardStatus: { accepted: false, title: null, message: null } }
+
+test.each([
+  ['FREEZE', 'Congelar tarjeta', refused, details('FROZEN'), 'Tu tarjeta está congelada'],
+  ['FREEZE', 'Congelar tarjeta', refused, details('ACTIVE'), 'No pudimos congelarla'],
+  ['UNFREEZE', 'Descongelar tarjeta', server.drop, details('BLOCKED'), 'No pudimos descongelarla'],
+  ['DELETE', 'Eliminar tarjeta', gone, gone, 'Eliminamos tu tarjeta'],
+])('%s: unless the server accepts it, the card tells what became of it', async (action, button, answer, card, told) => {
+  server.graphql('updateCardStatus', answer)
+  server.graphql('getCardDetails', card)
+  const { navigation } = await openJourney()
+  await act(() => navigation.navigate(`FEATURE_MODULE_DEPOSITS_CARD_${action}_CONFIRMATION`))
+  await press(button)
+  await screen.findByText(told)
+})
+
 const list = (...ids: string[]) => ({
   getAccountCards: {
     physical: [],

@@ -8,6 +8,7 @@ import {
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { forgetChecks } from '../access/passedChecks'
 import { Adapters } from '../data/adapters'
 import { refreshCards } from '../data/cards'
 
@@ -30,6 +31,8 @@ const processes = {
   DELETE: AccountProcessType.DeleteVirtualCard,
 }
 
+const wanted = { FREEZE: CardStatus.Frozen, UNFREEZE: CardStatus.Active, DELETE: undefined }
+
 /** Does what somebody has confirmed, then shows whether it was done. It fails only when nobody knows. */
 export function useUpdateCardStatusConfirmation(action: CardUpdateAction) {
   const { accountId, cardId } = useDepositsAccount()
@@ -38,12 +41,11 @@ export function useUpdateCardStatusConfirmation(action: CardUpdateAction) {
   const isInSight = useIsInSight()
   const { mutateAsync: update } = useUpdateCardStatus()
 
-  /** After a lost answer the card itself tells. */
+  /** The card itself tells. */
   async function isDone() {
     try {
       const { getCardDetails } = await insist(() => Adapters.getCardDetailsAdapter(gqlClient, { accountId, cardId }))
-      if (action === CardUpdateActions.DELETE) return false
-      return (getCardDetails.cardStatus === CardStatus.Frozen) === (action === CardUpdateActions.FREEZE)
+      return getCardDetails.cardStatus === wanted[action]
     } catch (error) {
       if (action === CardUpdateActions.DELETE && isNotFound(error)) return true
       throw error
@@ -54,10 +56,14 @@ export function useUpdateCardStatusConfirmation(action: CardUpdateAction) {
     mutationFn: async () => {
       try {
         const { updateCardStatus } = await update({ accountId, cardId, type: processes[action] })
-        return updateCardStatus.accepted === true
+        if (updateCardStatus.accepted) return true
       } catch (error) {
-        return failureOf(error) === 'unknown' ? isDone() : false
+        if (failureOf(error) === 'unknown') return isDone()
+        // The server may want another one.
+        forgetChecks()
       }
+      // What an earlier try or another phone has done already is refused, and done all the same.
+      return isDone().catch(() => false)
     },
     onSuccess: (success) => {
       if (isInSight()) navigation.replace(Routes.CARD_UPDATE_FEEDBACK, { action, success })
