@@ -172,3 +172,23 @@ test('a card whose request got no answer is found, and no second one is asked fo
   expect(sent('createCard')).toHaveLength(requests)
   expect(sent('getCardDetails')[0]?.variables.input.cardId).toBe('new')
 })
+
+test('while a card is being asked for, another visit asks for no second one', async () => {
+  const answer = server.hold({ createCard: { cardId: 'c1' } })
+  server.graphql('getAccountCards', list())
+  server.graphql('createCard', answer)
+  server.graphql('getCardDetails', details('ACTIVE'))
+  const { navigation } = await openJourney()
+  const openOptions = () => act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_CARDS_MANAGEMENT'))
+  await openOptions()
+  await fireEvent.press(await screen.findByText('Tarjeta virtual'))
+  await press('Crear mi tarjeta')
+  await waitFor(() => expect(sent('createCard')).toHaveLength(1))
+
+  await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_ACCOUNT'))
+  await openOptions()
+  await screen.findByText('¿Cuál necesitas?')
+  expect(screen.queryByText('Tarjeta virtual')).toBeNull()
+  await act(answer.release)
+  await screen.findByText('Tarjeta virtual')
+})
