@@ -28,7 +28,7 @@ export function CardLostReport() {
   return (
     <Page title={t('header.title')} onBack={handleExit}>
       <PageBody>
-        <Heading title={t('title')} />
+        <Heading title={t('title', { context: isCardFreeze ? 'frozen' : undefined })} />
         <Text.Body variant="large">{t('description.prelude')}</Text.Body>
         <Text.Body variant="large">{t('description.contact-support')}</Text.Body>
         <Text.Body variant="large">{t('description.request-new-card')}</Text.Body>
