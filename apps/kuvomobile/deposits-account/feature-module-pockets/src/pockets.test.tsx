@@ -1,11 +1,11 @@
-import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
+import { getOpenIntentions, keepOpen, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { depositsStore } from '@kuvo/feature-module-account-information'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { DepositsPocketsHomeScreen, DepositsPocketsNavigator, usePocketCreationOutcome } from '.'
+import { DepositsPocketsHomeScreen, DepositsPocketsNavigator, POCKET_CREATION, usePocketCreationOutcome } from '.'
 import type { OpenCreation } from './data/openPockets'
 
 // Between two tries the app waits; a test doesn't.
@@ -175,7 +175,12 @@ test('money that is refused on its way hasn’t moved, and the same again is ano
   }
 })
 
-test('a pocket that was deleted, though the answer got lost, is left for the others', async () => {
+test.each([
+  ['though the answer got lost', server.drop],
+  ['by another phone', () => ({ deletePocket: { success: false, message: 'Ya no existe' } })],
+])('a pocket that was deleted, %s, is left for the others', async (_, answer) => {
+  // Nobody has heard yet that it was made.
+  await keepOpen(POCKET_CREATION, 'p-1', { accountId: 'a-1', amount: 0 })
   const { place } = await open('POCKET_DETAIL')
   await press('Ajustes del bolsillo')
   await press('Eliminar el bolsillo')
@@ -185,11 +190,12 @@ test('a pocket that was deleted, though the answer got lost, is left for the oth
   expect(await screen.findByText('No pudimos eliminarlo. Hay plata en camino')).toBeOnTheScreen()
   server.graphql('deletePocket', () => {
     pockets = []
-    return server.drop()
+    return answer()
   })
   await press('Sí, eliminarlo')
   expect(await screen.findByText('Eliminaste Guitarra. Su plata está en tu cuenta.')).toBeOnTheScreen()
   await waitFor(() => expect(place()).toBe(PAGE))
+  expect(await getOpenIntentions()).toEqual([])
 })
 
 test('a pocket that couldn’t be read isn’t an empty one, and one that isn’t there says so', async () => {

@@ -1,9 +1,10 @@
-import { oncePerPress, useApolloClient } from '@kuvo/data-access-graphql'
+import { oncePerPress, settleOpen, useApolloClient } from '@kuvo/data-access-graphql'
 import type { DeletePocketInput, UpdatePocketInput } from '@kuvo/shared-bff-util-documents'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { Adapters } from './adapters'
 import { DeletePocketException, UpdatePocketException } from './exceptions'
+import { POCKET_CREATION } from './openPockets'
 import { orRefused } from './refusals'
 
 const { account, pockets, transactions } = depositsCacheKeys
@@ -26,16 +27,27 @@ function useReadAnew() {
 export function useDeletePocket() {
   const gqlClient = useApolloClient()
   const readAnew = useReadAnew()
+
+  /** After a lost answer, or when another phone was faster, the server still knows whether it is there. */
+  const isGone = (identifier: string) =>
+    Adapters.getPocketAdapter(gqlClient, { identifier }).then(
+      (found) => !found,
+      () => false,
+    )
   return useMutation({
     mutationKey: pockets.all(),
     mutationFn: async (input: DeletePocketInput) => {
       try {
-        return orRefused(await Adapters.deletePocket(gqlClient, { input }))
+        orRefused(await Adapters.deletePocket(gqlClient, { input }))
       } catch (error) {
-        throw new DeletePocketException(error)
+        if (!(await isGone(String(input.accountId)))) throw new DeletePocketException(error)
       }
     },
-    onSuccess: (_, { accountId }) => readAnew([pockets, account.depositsAccount, transactions.list], String(accountId)),
+    onSuccess(_, { accountId }) {
+      // Or the same pocket again would get the answer that this one got.
+      void settleOpen(POCKET_CREATION, String(accountId))
+      return readAnew([pockets, account.depositsAccount, transactions.list], String(accountId))
+    },
   })
 }
 

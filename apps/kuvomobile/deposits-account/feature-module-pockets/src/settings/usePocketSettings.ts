@@ -1,12 +1,10 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useApolloClient } from '@kuvo/data-access-graphql'
 import { useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { useCustomBottomSheet } from '@kuvo/ui-components'
 import { snackbar } from '@kuvo/ui-kit'
 import { useIsInSight } from '@kuvo/util-navigation'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Adapters } from '../data/adapters'
 import { useDeletePocket } from '../data/changes'
 import { DeletePocketException } from '../data/exceptions'
 import { useCachedPocket } from '../data/queries'
@@ -21,7 +19,6 @@ const GONE = -1
 
 export function usePocketSettings({ pocketId }: { pocketId: string }) {
   const { t } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.screens.pocket-settings' })
-  const gqlClient = useApolloClient()
   const bottomSheetModalRef = useRef<BottomSheetModal>(null)
   const [currentView, setCurrentView] = useState<'OPTIONS' | 'DELETE_CONFIRMATION'>('OPTIONS')
   const { open, close } = useCustomBottomSheet()
@@ -37,17 +34,14 @@ export function usePocketSettings({ pocketId }: { pocketId: string }) {
   const present = useEffectEvent(() => open(POCKET_SETTINGS_BOTTOM_SHEET_MODAL_ID, bottomSheetModalRef))
   useEffect(() => present(), [])
 
-  /** After a lost answer the server still knows whether it is there. */
-  const isGone = () => Adapters.getPocketAdapter(gqlClient, { identifier: pocketId }).then((found) => !found)
-
   async function handleConfirmDelete() {
     const { name = '', statusDetail } = pocket ?? {}
     const hadMoney = (statusDetail?.balance?.available?.raw ?? 0) > 0
     try {
       await mutateAsync({ accountId: pocketId })
-    } catch (failure) {
-      const isUnknown = failure instanceof DeletePocketException && reasonOf(failure.cause).context === 'unknown'
-      if (!isUnknown || !(await isGone().catch(() => false))) return
+    } catch {
+      // The sheet says why.
+      return
     }
     snackbar({ description: t('delete-pocket.done', { context: hadMoney ? 'with_money' : undefined, name }) })
     if (isInSight()) leaveToPockets()
