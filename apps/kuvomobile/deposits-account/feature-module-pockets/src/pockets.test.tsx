@@ -2,6 +2,7 @@ import { getOpenIntentions, keepOpen, openIntentionsOf } from '@kuvo/data-access
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { depositsStore } from '@kuvo/feature-module-account-information'
 import { Place, renderScreen } from '@kuvo/render-screen'
+import { inHand } from '@kuvo/shared-feature-deposits-account'
 import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -159,6 +160,28 @@ test('“everything” moves exactly the balance, and out of the pocket', async 
   const input = { accountId: 'p-1', destinationAccountNumber: '42', amount: 120_350.42 }
   expect(sent('createSelfTransfer').map(({ variables }) => variables.input)).toEqual([input])
   expect(await getOpenIntentions()).toEqual([])
+})
+
+test.each([
+  ['leaves', { createSelfTransfer: { success: true, transactionId: 't-1' } }, () => {}],
+  ['is logged out', new TypeError('Network request failed'), () => openIntentionsOf('somebody else')],
+])('whoever %s before the answer learns elsewhere what became of their money', async (_, answer, interrupt) => {
+  const { unmount } = await open('POCKET_WITHDRAW_AMOUNT')
+  const late = server.hold(answer)
+  server.graphql('createSelfTransfer', async () => {
+    const given = await late()
+    if (given instanceof Error) throw given
+    return given
+  })
+  await press('Sacar todo')
+  await press(/^Sacar \$/)
+  await waitFor(() => expect(inHand.size).toBe(1))
+  await unmount()
+  interrupt()
+  await act(late.release)
+  openIntentionsOf(`ana-${people}`)
+  expect(await getOpenIntentions()).toHaveLength(1)
+  expect(inHand.size).toBe(0)
 })
 
 test('money that is refused on its way hasn’t moved, and the same again is another transfer', async () => {

@@ -81,6 +81,8 @@ export function useSendOnce<Input extends { amount: number }>(
     } catch (error) {
       // The money may be gone: whoever sent it follows it by its key.
       if (sentKey && failureOf(error) === 'unknown') return { idempotencyKey: sentKey }
+      // What stays open all the same, since a login ended in the middle, is told elsewhere.
+      inHand.delete(sentKey)
       throw error
     } finally {
       refresh()
