@@ -184,6 +184,27 @@ test.each([
   expect(inHand.size).toBe(0)
 })
 
+test('money that may have left already can be asked for again, whatever is left of it', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  await open('POCKET_DEPOSIT_AMOUNT')
+  server.graphql('createSelfTransfer', () => {
+    const left = { ...account, balance: { ...account.balance, available: money(0) } }
+    server.graphql('getAccount', { getAccount: { account: left } })
+    return server.drop()
+  })
+  server.graphql('getTransactionDetail', server.drop)
+  await press('Meter todo')
+  await press(/^Meter \$.100\.000$/)
+  await waitFor(() => expect(sent('getTransactionDetail').length).toBeGreaterThan(0))
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
+  expect(await screen.findByText(/^No sabemos si tu plata se movió/)).toBeOnTheScreen()
+
+  server.graphql('getTransactionDetailV2', { getTransactionDetailV2: { status: 'SUCCEED' } })
+  await press(/^Meter \$.100\.000$/)
+  expect(await screen.findByText('Ya moviste lo mismo')).toBeOnTheScreen()
+  expect(new Set(keysOf('createSelfTransfer')).size).toBe(1)
+})
+
 test('money that is refused on its way hasn’t moved, and the same again is another transfer', async () => {
   await open('POCKET_DEPOSIT_AMOUNT')
   await press(/^Meter \$.0$/)

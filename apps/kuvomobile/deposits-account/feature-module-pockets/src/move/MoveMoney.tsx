@@ -70,9 +70,11 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
   const available = way === 'deposit' ? savings.balance.available : pocket.statusDetail.balance.available
   const { formattedCurrency } = useAmountVisibility(available.formatted)
   const { POCKETS_ADD_ALL_MONEY_TAPPED } = usePocketsEvents()
+  // It may have left already, and can be asked for again all the same.
+  const [unclearAmount, setUnclearAmount] = useState(0)
   const { control, formState, handleSubmit, getValues, setValue } = useForm<Form>({
     defaultValues: PocketDepositDefaultValues,
-    resolver: valibotResolver(PocketDepositSchema(available.raw)),
+    resolver: valibotResolver(PocketDepositSchema(Math.max(available.raw, unclearAmount))),
   })
   const amount = useWatch({ control, name: 'amount' })
   const [result, setResult] = useState<'refused' | 'unclear'>()
@@ -82,6 +84,7 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
   const styles = useStyles()
 
   function conclude(status?: SelfTransferStatus) {
+    setUnclearAmount(status ? 0 : getValues('amount'))
     if (!status || status === 'transfer-error') return setResult(status ? 'refused' : 'unclear')
     const context = `${way}_${status === 'transfer-success' ? 'arrived' : 'pending'}`
     snackbar({ description: t('result', { context, amount: amountText(getValues('amount')), name: pocket.name }) })
