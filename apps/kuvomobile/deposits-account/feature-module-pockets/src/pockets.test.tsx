@@ -242,10 +242,13 @@ test.each([
   expect(await getOpenIntentions()).toEqual([])
 })
 
-test('a pocket that couldn’t be read isn’t an empty one, and one that isn’t there says so', async () => {
+test.each([
+  ['POCKET_DETAIL', 'No pudimos cargar tu bolsillo'],
+  ['POCKET_WITHDRAW_AMOUNT', /No pudimos cargar/],
+])('a pocket that couldn’t be read isn’t an empty one, and one that isn’t there says so: %s', async (route, failed) => {
   server.graphql('getPocket', server.drop)
-  await open('POCKET_DETAIL')
-  expect(await screen.findByText('No pudimos cargar tu bolsillo')).toBeOnTheScreen()
+  await open(route)
+  expect(await screen.findByText(failed)).toBeOnTheScreen()
   server.graphql('getPocket', { getAccountV2: null })
   await press('Intentar de nuevo')
   expect(await screen.findByText('Este bolsillo ya no existe')).toBeOnTheScreen()

@@ -5,10 +5,10 @@ import {
   TransactionsHooks,
 } from '@kuvo/shared-feature-deposits-transactions'
 import { useRefetchOnReturn } from '@kuvo/shared-hooks'
-import { EmptyState, LoadFailed } from '@kuvo/ui-components'
+import { LoadFailed } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { MorningWall, ScenePlant } from '@kuvo/ui-icons'
-import { Avatar, Button, Icon, IconName, NavButton, Text } from '@kuvo/ui-kit'
+import { Avatar, Icon, IconName, NavButton, Text } from '@kuvo/ui-kit'
 import { elevation, fontSize, makeStyles, textStyleOf } from '@kuvo/ui-theme'
 import { FeatureModuleDepositsPocketsRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useHeaderHeight } from '@react-navigation/elements'
@@ -18,8 +18,8 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { DepositsPocket } from '../data/adapters'
 import { useAmountVisibility } from '../data/useAmountVisibility'
+import { PocketGone } from '../flow/PocketGone'
 import { Header } from '../layout/Header'
-import { useLeaveToPockets } from '../layout/useLeaveToPockets'
 import { Fragments, type TransactionsTab } from './Fragments'
 import { PocketDetailsProvider, usePocketDetailsContext } from './PocketDetailsContext'
 import { PocketsActions } from './PocketsActions'
@@ -44,7 +44,6 @@ export const PocketDetails = () => (
 function Content() {
   const { t } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.screens.pocket-detail' })
   const { pocket, loadingPocket, hasFailed, readAgain } = usePocketDetailsContext()
-  const leave = useLeaveToPockets()
   useRefetchOnReturn(readAgain)
   if (loadingPocket) return <Frame>{<Shapes />}</Frame>
   if (hasFailed) {
@@ -57,11 +56,7 @@ function Content() {
   if (!pocket) {
     return (
       <Frame>
-        <EmptyState
-          title={t('gone.title')}
-          description={t('gone.description')}
-          action={<Button.Secondary onPress={leave}>{t('gone.cta')}</Button.Secondary>}
-        />
+        <PocketGone />
       </Frame>
     )
   }

@@ -21,6 +21,7 @@ import { useAmountVisibility } from '../data/useAmountVisibility'
 import { useCreateSelfTransferWithStatusPolling } from '../data/useCreateSelfTransferWithStatusPolling'
 import { usePocketsEvents } from '../data/usePocketsEvents'
 import { Failure } from '../flow/Failure'
+import { PocketGone } from '../flow/PocketGone'
 import { type MoveForm as Form, PocketDepositDefaultValues, PocketDepositSchema } from '../flow/schemas'
 import { Layout } from '../layout/Layout'
 
@@ -42,6 +43,8 @@ export function MoveMoney({ way }: { way: Way }) {
         <LoadFailed onRetry={() => Promise.all(unread.map((query) => query.refetch()))} />
       ) : savings.data && pocket.data ? (
         <MoveForm way={way} savings={savings.data} pocket={pocket.data} />
+      ) : pocket.data === null ? (
+        <PocketGone />
       ) : (
         <Shapes />
       )}
