@@ -203,11 +203,18 @@ test('money that may have left already can be asked for again, whatever is left 
   await press(/^Meter \$.100\.000$/)
   expect(await screen.findByText('Ya moviste lo mismo')).toBeOnTheScreen()
   expect(new Set(keysOf('createSelfTransfer')).size).toBe(1)
+
+  const second = server.hold({ createSelfTransfer: { success: true, transactionId: 't-2' } })
+  server.graphql('createSelfTransfer', second)
+  await press('Sí, mover otra vez')
+  await waitFor(() => expect(new Set(keysOf('createSelfTransfer')).size).toBe(2))
+  expect(screen.getByText('Ya moviste lo mismo')).toBeOnTheScreen()
+  await act(second.release)
 })
 
 test('money that is refused on its way hasn’t moved, and the same again is another transfer', async () => {
   await open('POCKET_DEPOSIT_AMOUNT')
-  await press(/^Meter \$.0$/)
+  await press('Meter')
   expect(await screen.findByText('Escribe un valor')).toBeOnTheScreen()
   await press('Meter todo')
   server.graphql('createSelfTransfer', { createSelfTransfer: { success: true, transactionId: 't-1' } })

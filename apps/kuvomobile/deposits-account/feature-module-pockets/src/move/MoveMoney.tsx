@@ -28,6 +28,12 @@ import { Layout } from '../layout/Layout'
 /** Into the pocket, or out of it. */
 type Way = 'deposit' | 'withdraw'
 
+/** What is known of the earlier one that the question is about. */
+function earlierOf(failure: unknown) {
+  if (failure instanceof SameTransferError) return failure.hasArrived ? 'arrived' : 'pending'
+  return reasonOf(failure).context === 'earlier-open' ? 'unclear' : undefined
+}
+
 const amountText = (amount: number) => formatCurrency(amount, amount % 1 ? 2 : 0)
 
 /** How much moves between the account and a pocket, and how that went. */
@@ -70,6 +76,7 @@ interface MoveFormProps {
 
 function MoveForm({ way, savings, pocket }: MoveFormProps) {
   const { t } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.screens.move-money' })
+  const { t: tAction } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.actions' })
   const available = way === 'deposit' ? savings.balance.available : pocket.statusDetail.balance.available
   const { formattedCurrency } = useAmountVisibility(available.formatted)
   const { POCKETS_ADD_ALL_MONEY_TAPPED } = usePocketsEvents()
@@ -82,6 +89,8 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
   const amount = useWatch({ control, name: 'amount' })
   const [result, setResult] = useState<'refused' | 'unclear'>()
   const question = useRef<BottomSheetModal>(null)
+  // Kept, so that the question stays the same while its answer is carried out.
+  const [earlier, setEarlier] = useState<ReturnType<typeof earlierOf>>()
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
   const styles = useStyles()
@@ -103,11 +112,12 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
     return transfer({ input, isAnother })
   }
 
-  const isQuestion = (failure: unknown) =>
-    failure instanceof SameTransferError || reasonOf(failure).context === 'earlier-open'
   const submit = handleSubmit(() =>
     move().catch((failure) => {
-      if (isQuestion(failure) && isInSight()) question.current?.present()
+      const known = earlierOf(failure)
+      if (!known || !isInSight()) return
+      setEarlier(known)
+      question.current?.present()
     }),
   )
 
@@ -117,8 +127,7 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
   }
 
   const problem = formState.errors.amount?.message
-  const failure = error && !isQuestion(error) ? reasonOf(error) : undefined
-  const earlier = error instanceof SameTransferError ? (error.hasArrived ? 'arrived' : 'pending') : 'unknown'
+  const failure = error && !earlierOf(error) ? reasonOf(error) : undefined
   return (
     <>
       <Layout.Content>
@@ -152,7 +161,7 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
           />
         )}
         <Button.Primary isFullWidth testID="move-money-button" isLoading={isMoving} onPress={() => void submit()}>
-          {t('cta', { context: way, amount: amountText(amount) })}
+          {amount > 0 ? t('cta', { context: way, amount: amountText(amount) }) : tAction(way)}
         </Button.Primary>
       </Layout.Footer>
       <ConfirmSheet
