@@ -118,6 +118,28 @@ test('a pocket whose answer was lost is asked for again as it was, though its na
   await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_POCKET_DETAIL'))
 })
 
+test('a pocket that is wanted beside another one keeps its name, too, when both answers get lost', async () => {
+  await nameNewPocket('Techo')
+  server.graphql('createPocket', ({ input }) => {
+    pockets = [...pockets, pocket({ accountId: input.name, name: input.name })]
+    return server.drop()
+  })
+  await press('Crear sin plata por ahora')
+  await screen.findByText(/^No sabemos si tu bolsillo se creó/)
+  await press('Volver')
+  await fireEvent.changeText(await screen.findByLabelText('Nombre del bolsillo'), 'Viaje')
+  await press('Continuar')
+  await press('Crear sin plata por ahora')
+  await press('Crear este también')
+  await act(settled)
+  await press('Mejor espero')
+
+  server.graphql('createPocket', { createPocket: { accountId: 'Viaje', success: true } })
+  await press('Crear sin plata por ahora')
+  expect(await screen.findByText('Tu bolsillo está listo')).toBeOnTheScreen()
+  expect(new Set(keysOf('createPocket')).size).toBe(2)
+})
+
 test.each([
   [{ createPocket: { success: false, message: 'Hoy no se puede' } }, 'No pudimos crear tu bolsillo. Hoy no se puede'],
   [refusal('MAX_POCKETS_REACHED'), 'Ya tienes todos tus bolsillos'],

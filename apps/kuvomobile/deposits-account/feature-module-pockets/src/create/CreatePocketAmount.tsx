@@ -51,6 +51,7 @@ export function CreatePocketAmount() {
     }
     const { pocketId, transactionId } = await mutateAsync({ input, isAnother })
     createForm.reset(CreatePocketDefaultValues)
+    setOwn(undefined)
     // Nobody gets back to the steps of a pocket that is made.
     const params = { pocketId, transactionId, accountId }
     if (isInSight()) navigation.reset({ index: 0, routes: [{ name: Routes.CREATE_POCKET_STATUS, params }] })
@@ -64,6 +65,16 @@ export function CreatePocketAmount() {
     if (!isFull(cause)) return
     const params = { status: 'max-pockets-reached' }
     navigation.reset({ index: 0, routes: [{ name: Routes.CREATE_POCKET_FEEDBACK, params }] })
+  }
+
+  async function createBoth() {
+    const form = createForm.getValues()
+    try {
+      await create(form, true)
+    } catch (failure) {
+      explain(failure, form)
+      throw failure
+    }
   }
 
   const submit = createForm.handleSubmit(
@@ -112,7 +123,7 @@ export function CreatePocketAmount() {
         confirmLabel={t('earlier.both')}
         cancelLabel={t('earlier.wait')}
         failedText={(error) => t('failed', reasonOf(causeOf(error)))}
-        onConfirm={() => create(createForm.getValues(), true)}
+        onConfirm={createBoth}
       />
     </Layout.Wrapper>
   )
