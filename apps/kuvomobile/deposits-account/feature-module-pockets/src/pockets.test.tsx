@@ -151,6 +151,30 @@ test.each([
   expect(await getOpenIntentions()).toEqual([])
 })
 
+test('whoever has waited a minute for their pocket can go on, and finds it announced among the others', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  const { place, unmount } = await nameNewPocket('Techo')
+  server.graphql('createPocket', { createPocket: { accountId: 'p-2', success: true } })
+  await press('Crear sin plata por ahora')
+  await screen.findByText('Estamos creando tu bolsillo')
+  await act(() => jest.advanceTimersByTimeAsync(55_000))
+  expect(screen.queryByText(/^Está tardando más de lo normal/)).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(6_000))
+  expect(screen.getByText(/^Está tardando más de lo normal/)).toBeOnTheScreen()
+  await press('Ver mis bolsillos')
+  await waitFor(() => expect(place()).toBe(PAGE))
+  await unmount()
+
+  const announced = /^Estamos creando tu bolsillo nuevo/
+  const first = await renderScreen(DepositsPocketsHomeScreen, { reducers, state })
+  expect(await screen.findByText(announced)).toBeOnTheScreen()
+  await first.unmount()
+  pockets.push(pocket({ accountId: 'p-2', name: 'Techo' }))
+  await renderScreen(DepositsPocketsHomeScreen, { reducers, state })
+  await screen.findByText('Techo')
+  expect(screen.queryByText(announced)).toBeNull()
+})
+
 test('names are told apart, but a pocket keeps its own', async () => {
   pockets.push(pocket({ accountId: 'p-2', name: 'Techo' }))
   await open('POCKET_DETAIL')

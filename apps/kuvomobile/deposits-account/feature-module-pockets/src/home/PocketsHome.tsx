@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { PocketOnItsWay } from './PocketOnItsWay'
 import { PocketsHomeProvider, usePocketsHomeContext } from './PocketsHomeContext'
 import { UiStates } from './UiStates'
 
@@ -15,7 +16,12 @@ function Content() {
   const { isLoading, isError, isEmpty } = usePocketsHomeContext()
   if (isLoading) return <UiStates.Loading />
   if (isError) return <UiStates.Error />
-  return isEmpty ? <UiStates.Empty /> : <UiStates.Optimal />
+  return (
+    <>
+      <PocketOnItsWay />
+      {isEmpty ? <UiStates.Empty /> : <UiStates.Optimal />}
+    </>
+  )
 }
 
 const styles = StyleSheet.create({ fill: { flexGrow: 1 } })
