@@ -12,6 +12,12 @@ import type { OpenCreation } from './data/openPockets'
 // Between two tries the app waits; a test doesn't.
 jest.mock('@kuvo/utils', () => ({ ...jest.requireActual('@kuvo/utils'), delay: async () => {} }))
 
+const mockFlags = { areOn: false }
+jest.mock('@kuvo/data-access-feature-toggle', () => {
+  const actual = jest.requireActual('@kuvo/data-access-feature-toggle')
+  return { ...actual, getToggle: (...asked: unknown[]) => mockFlags.areOn || actual.getToggle(...asked) }
+})
+
 const server = fakeServer()
 
 const money = (raw: number, full = `$ ${raw}`) => ({
@@ -63,20 +69,21 @@ beforeEach(async () => {
 })
 afterEach(async () => {
   await act(() => snackbar.clear())
+  mockFlags.areOn = false
   jest.useRealTimers()
 })
 
-const state = { auth: { id: 'ana', isLoggedIn: true }, deposits: { accountId: 'a-1', account } } as never
+const state = { auth: { id: 'ana', isLoggedIn: true }, deposits: { accountId: 'a-1', account } }
 const reducers = { deposits: depositsStore }
 const PAGE = 'FEATURE_MODULE_DEPOSITS_ACCOUNT'
 
-const open = (screen: string, params: object = { pocketId: 'p-1' }) =>
+const open = (screen: string, params: object = { pocketId: 'p-1' }, status = 'ACTIVE') =>
   renderScreen(DepositsPocketsNavigator, {
     route: 'FEATURE_MODULE_DEPOSITS_POCKETS',
     params: { screen: `FEATURE_MODULE_DEPOSITS_${screen}`, params },
-    others: { [PAGE]: Place },
+    others: { [PAGE]: Place, FEATURE_MODULE_CASH_OUT: Place },
     reducers,
-    state,
+    state: { ...state, deposits: { accountId: 'a-1', account: { ...account, status } } } as never,
   })
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
 const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
@@ -166,11 +173,11 @@ test('whoever has waited a minute for their pocket can go on, and finds it annou
   await unmount()
 
   const announced = /^Estamos creando tu bolsillo nuevo/
-  const first = await renderScreen(DepositsPocketsHomeScreen, { reducers, state })
+  const first = await renderScreen(DepositsPocketsHomeScreen, { reducers, state: state as never })
   expect(await screen.findByText(announced)).toBeOnTheScreen()
   await first.unmount()
   pockets.push(pocket({ accountId: 'p-2', name: 'Techo' }))
-  await renderScreen(DepositsPocketsHomeScreen, { reducers, state })
+  await renderScreen(DepositsPocketsHomeScreen, { reducers, state: state as never })
   await screen.findByText('Techo')
   expect(screen.queryByText(announced)).toBeNull()
 })
@@ -307,8 +314,19 @@ test.each([
   expect(await screen.findByText('Este bolsillo ya no existe')).toBeOnTheScreen()
 })
 
+test.each([
+  ['ACTIVE', 'FEATURE_MODULE_CASH_OUT'],
+  ['FROZEN', 'FEATURE_MODULE_DEPOSITS_POCKET_DETAIL'],
+])('money leaves a pocket for others only while the account may send any: %s', async (status, end) => {
+  mockFlags.areOn = true
+  const { place } = await open('POCKET_DETAIL', undefined, status)
+  await press('Enviar')
+  await act(settled)
+  expect(place()).toBe(end)
+})
+
 test('the tab hides amounts on request, and offers another pocket only where there is room', async () => {
-  await renderScreen(DepositsPocketsHomeScreen, { reducers, state })
+  await renderScreen(DepositsPocketsHomeScreen, { reducers, state: state as never })
   expect(await screen.findByText('$ 120.350,42')).toBeOnTheScreen()
   await waitFor(() => expect(screen.getByText(/al 9 % E\. A\./)).toBeOnTheScreen())
   expect(screen.queryByTestId('create-pocket-button')).toBeNull()
@@ -331,7 +349,7 @@ test('whoever closed the app hears of their new pocket by its name, which the ph
     tell = usePocketCreationOutcome()
     return null
   }
-  await renderScreen(Later, { reducers, state })
+  await renderScreen(Later, { reducers, state: state as never })
   const ask = () => tell?.({ ...creation, lastTry: 0 } as OpenCreation)
   await act(ask)
   pockets.push(pocket({ accountId: 'p-2', name: 'Techo', icon: 'home', category: 'HOME' }))

@@ -1,4 +1,5 @@
 import { CurrencyV2, StickyHeaderWrapper, useStickyHeader } from '@kuvo/deposits-ui-components'
+import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import {
   TransactionConstants,
   TransactionsComponents,
@@ -168,6 +169,7 @@ function Summary({ pocket }: { pocket: DepositsPocket }) {
   const { formattedCurrency: balance } = useAmountVisibility(statusDetail?.balance?.available?.formatted)
   const { formattedCurrency: interest } = useAmountVisibility(statusDetail?.interestAccumulated?.formatted)
   const isEmpty = statusDetail?.balance?.available?.raw === 0
+  const canSend = !DepositsModuleHooks.useDepositsActions().blockedOperations.includes('cash-out')
   const navigation = useKuvoNavigation()
   const paddingTop = useHeaderHeight()
   const styles = useStyles()
@@ -188,7 +190,7 @@ function Summary({ pocket }: { pocket: DepositsPocket }) {
         </View>
       )}
       <View style={styles.actions}>
-        <PocketsActions pocketId={accountId} />
+        <PocketsActions pocketId={accountId} blockedOperations={canSend ? [] : ['transfer']} />
         <View style={styles.plant}>
           <ScenePlant width={96} />
         </View>
