@@ -16,9 +16,7 @@ export function PocketOnItsWay() {
   const styles = useStyles()
   const isMissing = useOpenIntentions(POCKET_CREATION).some(
     ({ reference, lastTry }) =>
-      reference &&
-      currentTime() - lastTry < LONGEST_MS &&
-      pockets.every(({ accountId }) => accountId !== reference),
+      reference && currentTime() - lastTry < LONGEST_MS && pockets.every(({ accountId }) => accountId !== reference),
   )
   return isMissing && <Banner role="status" type="info" description={t('coming')} style={styles.notice} />
 }
