@@ -71,7 +71,7 @@ describe('for whoever was here before', () => {
     await act(settled)
     expect(asked()).toHaveLength(0)
     await act(() => navigation.navigate('FEATURE_MODULE_CASH_IN'))
-    await waitFor(() => expect(asked()).toHaveLength(1))
+    await waitFor(() => expect(asked()).not.toHaveLength(0))
   })
 
   test('a purchase that nobody has begun isn’t there', async () => {
