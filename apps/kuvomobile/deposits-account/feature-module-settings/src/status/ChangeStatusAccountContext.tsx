@@ -23,8 +23,7 @@ function useChangeStatusAccount() {
   const { failed } = useWords('change-status-account')
   const { mutate, isPending, error } = Hooks.useUpdateAccountStatus()
 
-  function send() {
-    const status = isAccountFrozen ? DepositAccountStatus.Active : DepositAccountStatus.Frozen
+  function send(status: DepositAccountStatus) {
     const wait = (isUnsure: boolean) => {
       const params: WaitForStatus = { status, isUnsure }
       if (isInSight()) navigation.replace(Routes.CHANGE_STATUS_ACCOUNT_FEEDBACK, params)
@@ -37,14 +36,15 @@ function useChangeStatusAccount() {
   const unfreeze = useIdentityCheck({
     origin: IdentityVerificationOriginCF.DEPOSITS_ACCOUNT_STATUS_CHANGE,
     returnTo: { stack: Routes.CHANGE_STATUS_ACCOUNT },
-    onPassed: send,
+    // Whatever the account has become during the check: this was asked for.
+    onPassed: () => send(DepositAccountStatus.Active),
   })
 
   return {
     statuses: { isAccountFrozen, isUpdating: isPending },
     failure: error && !isUnknown(error) ? wordsOf(error, failed) : undefined,
     // Whoever has lost their phone freezes the account at once; only its owner opens it again.
-    actions: { handleUpdateStatus: () => (isAccountFrozen ? unfreeze() : send()) },
+    actions: { handleUpdateStatus: () => (isAccountFrozen ? unfreeze() : send(DepositAccountStatus.Frozen)) },
   }
 }
 
