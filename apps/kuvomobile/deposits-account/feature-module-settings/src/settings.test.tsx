@@ -168,8 +168,12 @@ test.each([
   server.graphql('getPockets', { getAccountsV2: { accounts: [], financialSummary } })
   await open('CLOSE_ACCOUNT_FEEDBACK')
   await screen.findByRole('button', { name: 'Intentar de nuevo' })
-  server.graphql('getAccount', account({}, amounts))
+  const answer = server.hold(account({}, amounts))
+  server.graphql('getAccount', answer)
   await press('Intentar de nuevo')
+  await act(settled)
+  expect(screen.queryByRole('heading')).toBeNull()
+  await act(answer.release)
   await screen.findByText(title)
 })
 

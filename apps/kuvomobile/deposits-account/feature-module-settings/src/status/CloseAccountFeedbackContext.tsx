@@ -25,7 +25,7 @@ function useCloseAccountFeedback() {
   const { available, onHold, total } = account.data?.balance ?? {}
   return {
     // What was known before may have been spent, or have come in since.
-    isReading: !account.isFetchedAfterMount || pockets.isPending,
+    isReading: !account.isFetchedAfterMount || account.isPending || pockets.isPending,
     isUnread: account.isError || pockets.isError,
     actions: {
       handleCloseAccount: () => handleWhatsappContactCF(),
