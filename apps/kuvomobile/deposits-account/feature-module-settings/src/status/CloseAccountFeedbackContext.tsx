@@ -37,7 +37,8 @@ function useCloseAccountFeedback() {
       hasBalance: available?.raw !== 0 || pockets.data !== 0,
       isEligible: total?.raw === 0,
     },
-    data: { onHold: onHold?.formatted.default },
+    // In a title, an amount stays on one line.
+    data: { onHold: onHold?.formatted.default.replace(' ', '\u00a0') },
   }
 }
 
