@@ -224,6 +224,50 @@ test('an exemption whose answer was lost is looked up; while it is handled, noth
   expect(sent('updateAccountGmfExemption')).toHaveLength(before)
 })
 
+test('nobody reads that an exemption failed while its answer is lost, nor after one was taken away', async () => {
+  server.graphql('getAccountGmfExemption', exemption('NOT_EXEMPT'))
+  server.graphql('updateAccountGmfExemption', server.drop)
+  const { queryClient } = await open('TAXES')
+  await screen.findByRole('button', { name: 'Pedir la exención' })
+  server.graphql('getAccountGmfExemption', server.drop)
+  await press('Pedir la exención')
+  await screen.findByText('No pudimos ver tu exención')
+
+  server.graphql('getAccountGmfExemption', exemption('EXEMPT'))
+  await act(() => queryClient.refetchQueries())
+  await press('Quitar la exención')
+  server.graphql('getAccountGmfExemption', exemption('PENDING_EXEMPTION_REMOVAL'))
+  await press('Sí, quitarla')
+  await screen.findByText('Estamos quitando tu exención')
+  server.graphql('getAccountGmfExemption', exemption('NOT_EXEMPT'))
+  await act(() => queryClient.refetchQueries())
+  await screen.findByText('Deja de pagar el 4x1000 en esta cuenta')
+})
+
+test('a removed business stays away, also when the answer was lost', async () => {
+  const businesses = ['Agua Clara', 'Energía del Valle'].map((name) => ({ code: name, name, url: '' }))
+  server.graphql('getRecurringBusinesses', { getRecurringBusinesses: { businesses } })
+  await open('RECURRENT_BUSINESSES')
+  const remove = async (name: string) => {
+    await press(`Quitar ${name}`)
+    await press('Sí, quitarlo')
+    await act(settled)
+  }
+  server.graphql('removeRecurringBusiness', { removeRecurringBusiness: { success: true } })
+  // The list without it takes its time.
+  const list = server.hold({ getRecurringBusinesses: { businesses: businesses.slice(1) } })
+  server.graphql('getRecurringBusinesses', list)
+  await remove('Agua Clara')
+  expect(screen.queryByRole('button', { name: 'Quitar Agua Clara' })).toBeNull()
+  await act(list.release)
+
+  server.graphql('removeRecurringBusiness', server.drop)
+  server.graphql('getRecurringBusinesses', { getRecurringBusinesses: { businesses: [] } })
+  await remove('Energía del Valle')
+  await screen.findByText(/^No tienes ninguno/)
+  expect(screen.queryByText(/No pudimos quitar/)).toBeNull()
+})
+
 test('a business that couldn’t be removed comes back, and says so', async () => {
   const businesses = ['Agua Clara', 'Energía del Valle'].map((name) => ({ code: name, name, url: '' }))
   server.graphql('getRecurringBusinesses', { getRecurringBusinesses: { businesses } })

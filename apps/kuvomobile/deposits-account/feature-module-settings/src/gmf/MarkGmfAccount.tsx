@@ -7,6 +7,7 @@ import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { View } from 'react-native'
 import { Heading } from '../components/Heading'
 import { PageSkeleton } from '../components/PageSkeleton'
+import { isUnknown } from '../data-access/RefusedError'
 import { SettingsLayout } from '../layout/SettingsLayout'
 import { useWords } from '../useWords'
 import { FOOTER_TRANSLATION_KEYS, GMF_STATUS_TRANSLATION_KEYS, GmfAccountState } from './GmfAccountState'
@@ -110,7 +111,7 @@ function Footer() {
         description={words.removal.description}
         confirmLabel={words.removal.confirm}
         cancelLabel={words.removal.cancel}
-        failedText={words.removal.failed}
+        failedText={(failure) => (isUnknown(failure) ? words.removal.unsure : words.removal.failed)}
         onConfirm={handleRemoval}
       />
     </View>

@@ -2,6 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { type ReactNode, useRef } from 'react'
+import { isUnknown } from '../data-access/RefusedError'
 import { Hooks } from '../hooks/Hooks'
 import { useGmfExemption } from '../hooks/reads'
 import { screenContext } from '../screenContext'
@@ -10,7 +11,7 @@ import { GmfAccountState } from './GmfAccountState'
 function useMarkGmfAccount() {
   const { accountId } = useDepositsAccount()
   const navigation = useKuvoNavigation()
-  const { data, isPending, isLoadingError, refetch } = useGmfExemption(accountId)
+  const { data, isPending, isFetching, isError, isLoadingError, refetch } = useGmfExemption(accountId)
   const change = Hooks.useUpdateAccountGmfExemption()
   const removal = useRef<BottomSheetModal>(null)
 
@@ -24,8 +25,11 @@ function useMarkGmfAccount() {
     }
   }
 
-  // The account has been read again after the change: what holds there is true, also when the answer was lost.
-  const hasFailed = change.isError && data?.state === GmfAccountState.NotExempt
+  // After a lost answer the account is read again, and only what holds there is true.
+  const isUnsure = change.isError && isUnknown(change.error)
+  const isLookedUp = isUnsure && isFetching
+  const hasFailed =
+    change.isError && !isLookedUp && change.variables.input.exempt && data?.state === GmfAccountState.NotExempt
   const gmfState: GmfAccountState = hasFailed ? GmfAccountState.Error : (data?.state ?? GmfAccountState.Error)
 
   function handleFooterButtonPress() {
@@ -37,14 +41,14 @@ function useMarkGmfAccount() {
   }
 
   return {
-    statuses: { isPending, isError: isLoadingError },
+    statuses: { isPending, isError: isLoadingError || (isUnsure && isError) },
     gmfState,
     effectiveDate: data?.effectiveDate,
     removal,
     handleRemoval,
     handleFooterButtonPress,
     handleRetry: () => void refetch(),
-    isUpdatingAccountGmfExemption: change.isPending,
+    isUpdatingAccountGmfExemption: change.isPending || isLookedUp,
   }
 }
 
