@@ -5,6 +5,7 @@ import { snackbar } from '@kuvo/ui-kit'
 import { useIsInSight } from '@kuvo/util-navigation'
 import { type ReactNode, use, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { isUnknown } from '../data-access/RefusedError'
 import { Hooks } from '../hooks/Hooks'
 import { screenContext } from '../screenContext'
 import { RemoveRecurrentBusinessModal } from './RemoveRecurrentBusinessModal'
@@ -25,10 +26,14 @@ function useRecurrentBusinesses() {
       await mutateAsync({ code })
     } catch (error) {
       // One that isn't there any more needs no removal.
-      if (isInSight() && !isNotFound(error)) snackbar({ description: t('remove-modal.failed', { name }) })
+      if (isNotFound(error)) return
+      // A lost answer isn't a no: the list tells.
+      const list = await refetch()
+      if (!list.isError && !list.data?.businesses.some((known) => known.code === code)) return
+      setLeaving((codes) => codes.filter((known) => known !== code))
+      const words = list.isError && isUnknown(error) ? 'remove-modal.unsure' : 'remove-modal.failed'
+      if (isInSight()) snackbar({ description: t(words, { name }) })
     }
-    // By now the list has been read again: whatever couldn't be removed is back.
-    setLeaving((codes) => codes.filter((known) => known !== code))
   }
 
   return {
