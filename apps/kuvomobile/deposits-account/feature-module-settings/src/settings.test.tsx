@@ -282,6 +282,32 @@ test('a business that couldn’t be removed comes back, and says so', async () =
   await screen.findByRole('button', { name: 'Quitar Agua Clara' })
 })
 
+test('limits that have been sent can’t be left as if they hadn’t', async () => {
+  const names = ['transferDailyLimit', 'transferGlobalLimit', 'debitCardDailyLimit', 'debitCardGlobalLimit']
+  const limits = Object.fromEntries(names.map((name) => [name, money(2_000_000)]))
+  server.graphql('getAccountTransactionalLimits', {
+    getAccountTransactionalLimits: { accountId: 'savings', clientId: 'sofia', ...limits },
+  })
+  const answer = server.hold(server.status(502))
+  server.graphql('createTransactionSettingsLimitsRequest', answer)
+  const app = await open('LIMITS')
+  await screen.findAllByLabelText('Al día')
+  await press('Cambiar mis topes')
+  await fireEvent.changeText(screen.getAllByLabelText('Al día')[0] as never, '$ 50.000')
+  await press('Continuar')
+  await press('Confirmar topes')
+  await passCheck(app)
+  await waitFor(() => expect(sent('createTransactionSettingsLimitsRequest')).toHaveLength(1))
+  const close = () => fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' }).at(-1) as never)
+  await close()
+  expect(app.place()).toBe('FEATURE_MODULE_DEPOSITS_LIMITS_CONFIRMATION')
+  await act(answer.release)
+  await screen.findByText(/^No sabemos si tu pedido llegó/)
+  await close()
+  await screen.findByText(/puede que tus topes cambien/)
+  expect(screen.queryByText(/Tus topes siguen como están/)).toBeNull()
+})
+
 test.each([
   ['WAITING_FOR_VERIFICATION', 'Seguimos revisando tus topes'],
   ['IN_PROGRESS', 'Seguimos revisando tus topes'],

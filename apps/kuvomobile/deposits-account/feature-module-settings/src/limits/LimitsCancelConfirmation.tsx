@@ -1,11 +1,15 @@
 import { ExitQuestion } from '@kuvo/deposits-ui-components'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
+import { isUnknown } from '../data-access/RefusedError'
 import { useOpenAccount } from '../useOpenAccount'
 import { useWords } from '../useWords'
+import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
 
 /** Whether to leave without the new limits. */
 export function LimitsCancelConfirmation() {
-  const { title, subtitle, button } = useWords('limits')['cancel-confirmation']
+  const { button, unsure, ...unsent } = useWords('limits')['cancel-confirmation']
+  const { error } = useTransactionalLimitsContext().status
+  const { title, subtitle } = error && isUnknown(error) ? unsure : unsent
   const navigation = useKuvoNavigation()
   return (
     <ExitQuestion

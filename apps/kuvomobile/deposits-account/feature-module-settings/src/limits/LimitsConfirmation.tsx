@@ -1,4 +1,5 @@
 import { CashFlowLayout } from '@kuvo/deposits-ui-components'
+import { useSystemBack } from '@kuvo/shared-hooks'
 import { IdentityVerificationOriginCF } from '@kuvo/shared-state'
 import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { Banner, Button, IconName, Text } from '@kuvo/ui-kit'
@@ -34,12 +35,17 @@ export function useLimitsConfirmation() {
     onPassed: () => void submit().catch(() => {}),
   })
 
+  // What is on its way can't be called back: nobody should think so.
+  useSystemBack(() => status.isSending)
+
   return {
     newLimits,
     status,
     numberToCurrency: actions.numberToCurrency,
     handleConfirm,
-    handleClose: () => navigation.navigate(Routes.LIMITS_CANCEL_CONFIRMATION),
+    handleClose: () => {
+      if (!status.isSending) navigation.navigate(Routes.LIMITS_CANCEL_CONFIRMATION)
+    },
     handleEdit: () => navigation.goBack(),
   }
 }

@@ -23,9 +23,10 @@ function useLimitsMain() {
     resetOptions: { keepDirtyValues: true },
     resolver: valibotResolver(schema),
   })
+  const isChanged = (limits: Limits) =>
+    Object.entries(limits).some(([name, limit]) => limit !== current[name as keyof Limits])
   const review = form.handleSubmit((limits) => {
-    const isChanged = Object.entries(limits).some(([name, limit]) => limit !== current[name as keyof Limits])
-    if (!isChanged) return setIsEditing(false)
+    if (!isChanged(limits)) return setIsEditing(false)
     actions.setNewLimits(limits)
     navigation.navigate(Routes.LIMITS_CONFIRMATION)
   })
@@ -34,7 +35,7 @@ function useLimitsMain() {
     statuses: { isLoading: isPending, isError: isLoadingError, isEditing },
     actions: {
       handleClose: () => {
-        if (isEditing && form.formState.isDirty) navigation.navigate(Routes.LIMITS_CANCEL_CONFIRMATION)
+        if (isEditing && isChanged(form.getValues())) navigation.navigate(Routes.LIMITS_CANCEL_CONFIRMATION)
         else openAccount()
       },
       handleEdit: () => setIsEditing(true),
