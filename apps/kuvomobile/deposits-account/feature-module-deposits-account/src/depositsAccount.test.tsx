@@ -95,6 +95,18 @@ test.each([
   expect(await screen.findByText('No pudimos consultar tu cuenta')).toBeOnTheScreen()
 })
 
+test('whoever waits for money pulls the page down, and sees it arrive', async () => {
+  answer('ACTIVE')
+  await open()
+  let page = await screen.findByText('Aún no tienes movimientos')
+  while (!page.props.refreshControl) page = page.parent as typeof page
+  const account = { accountId: 'a-1', balance: { ...balance, available: money('3.500.000') } }
+  server.graphql('getAccount', { getAccount: { account } })
+  await act(() => page.props.refreshControl.props.onRefresh())
+  expect(await screen.findByText('3.500.000')).toBeOnTheScreen()
+  expect(server.requests.filter(({ operationName }) => operationName === 'listTransactions')).toHaveLength(2)
+})
+
 test('whoever is led to a tab finds it open, and goes on from there', async () => {
   answer('ACTIVE')
   server.graphql('getPockets', { getAccountsV2: { accounts: [] } })

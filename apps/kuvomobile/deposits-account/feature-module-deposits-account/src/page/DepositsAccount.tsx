@@ -23,7 +23,7 @@ export const DepositsAccount = () => (
 )
 
 function Content() {
-  const { data, statuses } = useDepositsAccountContext()
+  const { data, statuses, actions } = useDepositsAccountContext()
   if (statuses.isUnread || statuses.isError) return <UiStates.Error />
   if (statuses.isLoading) return <UiStates.Loading />
   if (!statuses.isCreated) return <UiStates.NotCreated />
@@ -31,7 +31,7 @@ function Content() {
   const Status = ACCOUNT_STATUS_COMPONENT_BY_STATUS[data.account.status] ?? UiStates.Optimal
   const SelectedTab = tabs[data.tabScreen]
   return (
-    <PageFrame footer={<Footer />}>
+    <PageFrame footer={<Footer />} onRefresh={actions.handleRefresh}>
       <HeaderTitle />
       <Status />
       <HeaderAccounts />

@@ -1,5 +1,6 @@
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import { DepositsAccountStage } from '@kuvo/shared-bff-util-documents'
+import { useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { useContactSupport } from '@kuvo/util-contact-channels'
 import {
@@ -17,6 +18,7 @@ function useDepositsAccountPage() {
   const { params } = useKuvoRoute<{ screen?: string } | undefined>()
   const { account, accountStage } = useDepositsAccount()
   const { isLoadingError, isFetching, refetch } = DepositsModuleHooks.useDepositsAccount()
+  const readMoney = useRefreshSavings()
   const { currentProcessNavigation } = useNavigateToCurrentProcess()
   const { handleWhatsappContactCF } = useContactSupport()
   const isCreated = accountStage === DepositsAccountStage.Active
@@ -44,6 +46,11 @@ function useDepositsAccountPage() {
       handleCashIn: open(FeatureModuleDepositsAccountRoutes.CASH_IN),
       handleCreateAccount: () => void currentProcessNavigation(),
       handleRetry: () => void refetch(),
+      /** For whoever waits for money with the page open. */
+      handleRefresh() {
+        readMoney()
+        return refetch()
+      },
     },
   }
 }

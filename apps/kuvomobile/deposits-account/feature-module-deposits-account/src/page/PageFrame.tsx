@@ -1,30 +1,49 @@
 import { NAVBAR_TOTAL_MARGIN, TopTabScroller } from '@kuvo/ui-components'
 import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
 import { MorningWall } from '@kuvo/ui-icons'
-import { makeStyles } from '@kuvo/ui-theme'
+import { colors, makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
-import type { ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { type ReactNode, useState } from 'react'
+import { RefreshControl, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 interface PageFrameProps {
   children: ReactNode
   /** Lies at the end of the page, over its whole width. */
   footer?: ReactNode
+  /** Somebody pulls the page down. */
+  onRefresh?: () => Promise<unknown>
 }
 
 /** The savings page as a journey shows it: among its tabs, or over them with a way back. */
-export function PageFrame({ children, footer }: PageFrameProps) {
+export function PageFrame({ children, footer, onRefresh }: PageFrameProps) {
   const navigation = useKuvoNavigation()
   const isTab = (navigation.getState().type as string) === 'tab'
   const insets = useSafeAreaInsets()
   const styles = useStyles()
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  async function refresh() {
+    setIsRefreshing(true)
+    await onRefresh?.()
+    setIsRefreshing(false)
+  }
   const end = isTab ? NAVBAR_TOTAL_MARGIN : insets.bottom + styles.content.gap
   return (
     <TopTabScroller navigation={isTab ? navigation : undefined}>
       <ScrollView
         style={styles.page}
         contentContainerStyle={[styles.column, { paddingTop: insets.top + styles.content.gap / 2 }]}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={refresh}
+              progressViewOffset={insets.top}
+              tintColor={colors.kuvo[700]}
+              colors={[colors.kuvo[700]]}
+            />
+          )
+        }
       >
         <MorningWall />
         {!isTab && (
