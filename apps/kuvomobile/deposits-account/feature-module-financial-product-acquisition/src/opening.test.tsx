@@ -270,6 +270,27 @@ function knowAntioquia() {
   server.graphql('listMunicipalities', { listMunicipalities: { municipalities } })
 }
 
+test('an activity goes with its occupation, and stays when the same one is chosen again', async () => {
+  moveTo('ECONOMIC_PROFILE_COLLECTION')
+  const occupations = ['Independiente', 'Estudiante'].map((name) => ({
+    name,
+    value: name,
+    icon: 'user',
+    economicActivity: null,
+  }))
+  server.graphql('listOccupations', { listOccupations: { occupations } })
+  const economicActivities = [{ ciiuCode: '0123', name: 'Cultivo de café' }]
+  server.graphql('listEconomicActivities', { listEconomicActivities: { economicActivities } })
+  await open()
+  await see('¿Cómo se mueve tu plata?')
+  await choose(/^Ocupación/, 'Independiente')
+  await choose(/^Actividad económica/, 'Cultivo de café')
+  await choose(/^Ocupación/, 'Independiente')
+  expect(screen.getByLabelText(/^Actividad económica, Cultivo/)).toBeOnTheScreen()
+  await choose(/^Ocupación/, 'Estudiante')
+  expect(screen.queryByLabelText(/^Actividad económica, Cultivo/)).toBeNull()
+})
+
 test('the card goes where its owner lives if they say so, and only there', async () => {
   const road = [
     'LOCAL_ADDRESS_COLLECTION',
