@@ -84,6 +84,14 @@ test('a check that was given up opens nothing; a passed one does, and leaves no 
   expect(place()).toBe(DETAILS)
 })
 
+test('of two checks each is passed once, though the second takes the first one’s place', async () => {
+  server.graphql('getAccountProcessValidationSteps', steps('SOFT', 'HARD'))
+  const app = await openCard()
+  await passCheck(app)
+  await passCheck(app)
+  await waitFor(() => expect(app.place()).toBe('FEATURE_MODULE_DEPOSITS_CARD_UNFREEZE_CONFIRMATION'))
+})
+
 test('a card’s numbers hide once something else was open over them: their page opens once', async () => {
   server.graphql('getAccountProcessValidationSteps', steps('SOFT'))
   server.graphql('getSensitiveCardOperationIframeUrl', {

@@ -25,6 +25,8 @@ export function useCardAccess2fa() {
   const steps = useAccountProcessValidationSteps({ accountId, type })
   const { hasPassed, begin } = usePassedChecks()
   const begun = useRef('')
+  /** The app's store knows the last check only. */
+  const passed = useRef<string[]>([])
 
   const checks = steps.data?.steps.map((step) => step.type) ?? []
   const isPassable = checks.length > 0 && checks.every(isKnownCheck)
@@ -33,7 +35,9 @@ export function useCardAccess2fa() {
 
   // Each way on takes the gate away: nobody should come back to it.
   const goOn = useEffectEvent(() => {
-    const open = checks.filter(isKnownCheck).find((check) => !hasPassed(check))
+    const known = checks.filter(isKnownCheck)
+    passed.current.push(...known.filter(hasPassed))
+    const open = known.find((check) => !passed.current.includes(check))
     if (type && !open) {
       grantAccess(type)
       navigation.popTo(CARD_ACCESS_2FA_NEXT_SCREEN[type])
