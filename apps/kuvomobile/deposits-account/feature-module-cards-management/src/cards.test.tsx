@@ -84,6 +84,17 @@ test('a check that was given up opens nothing; a passed one does, and leaves no 
   expect(place()).toBe(DETAILS)
 })
 
+test('a check whose gate was left before its end counts for nothing later', async () => {
+  server.graphql('getAccountProcessValidationSteps', steps('SOFT'))
+  const { navigation, place, store } = await openCard()
+  await waitFor(() => expect(place()).toBe(VERIFICATION))
+  await act(() => void store.dispatch(setIdentityVerification({ identityVerificationId: 'passed' })))
+  await act(() => navigation.navigate('SCREEN', { screen: 'FEATURE_MODULE_DEPOSITS_ACCOUNT' }))
+  await act(() => navigation.navigate(DETAILS))
+  await press('Descongelar')
+  await waitFor(() => expect(place()).toBe(VERIFICATION))
+})
+
 test('of two checks each is passed once, though the second takes the first one’s place', async () => {
   server.graphql('getAccountProcessValidationSteps', steps('SOFT', 'HARD'))
   const app = await openCard()

@@ -33,8 +33,6 @@ export function usePassedChecks() {
       return Date.now() < check.endsAt
     },
     begin(type: SecurityVerificationMethod) {
-      // What an earlier check has opened, and nobody took, is not for whoever gives this one up.
-      access = undefined
       const id = v4()
       checks.set(type, { id })
       executeVerification({
@@ -54,6 +52,15 @@ export function usePassedChecks() {
 
 /** The server wants another check before it tells a secret. */
 export const forgetChecks = () => checks.clear()
+
+/**
+ * For a new gate: what an earlier check has opened and nobody took is not for whoever gives this one up, and a check whose
+ * gate was left before its end doesn't count.
+ */
+export function forgetUntaken() {
+  access = undefined
+  for (const [type, { endsAt }] of checks) if (!endsAt) checks.delete(type)
+}
 
 /** A passed check opens one thing, once: no link can say so. */
 export function grantAccess(type: AccountProcessType) {
