@@ -121,3 +121,21 @@ test('a lost card is frozen at once, and nobody hears so while it still pays', a
   await button(page, 'Volver').last().click()
   await expect(page.getByRole('button', { name: /4821.*Congelada/ })).toBeVisible()
 })
+
+test('a card’s PIN is seen and changed after a check, and by no link', async ({ page }) => {
+  await openCards(page, await createPerson('sofia'))
+  await page.getByRole('button', { name: /\*\*\*\* 4821/ }).click()
+  await button(page, 'Clave').click()
+  await showFace(page)
+  const processor = page.frameLocator('iframe >> visible=true')
+  await expect(processor.getByText(/^\d{4}$/)).toBeVisible()
+  await button(page, 'Cambiar la clave').click()
+  await processor.getByLabel('Clave nueva').fill('4071')
+  await processor.getByLabel('Escríbela otra vez').fill('4071')
+  await processor.getByRole('button', { name: 'Cambiar la clave' }).click()
+  await expect(button(page, 'Congelar')).toBeVisible()
+
+  await page.goto('/?link=zurezova://screenName=FEATURE_MODULE_DEPOSITS_CARD_CHECK_PIN')
+  await expect(page.getByRole('button', { name: /\*\*\*\* 4821/ })).toBeVisible()
+  await expect(heading(page, 'La clave de tu tarjeta')).toBeHidden()
+})
