@@ -105,3 +105,24 @@ test('somebody at another bank is typed once, and chosen the next time', async (
   await button(page, 'Sí, enviar').click()
   await expect(page.getByText('Tu plata está saliendo')).toBeVisible()
 })
+
+test('a pocket pays for what it can, and once for two presses', async ({ page }) => {
+  let sent = 0
+  page.on('request', (request) => {
+    if (request.postData()?.includes('createBreBTransfer')) sent += 1
+  })
+  await startAs(page, await createPerson('sofia', { transferSeconds: 0 }), CASH_OUT)
+  await page.getByRole('button', { name: /^Cami/ }).click()
+  await amount(page).fill('700000')
+  await page.getByRole('button', { name: /Tienes en ahorros/ }).click()
+  await page.getByRole('radio', { name: /Viaje a la costa/ }).click()
+  await next(page)
+  await expect(heading(page, 'Te faltan $ 102.800')).toBeVisible()
+  await button(page, 'Cambiar el valor').click()
+  await amount(page).fill('100000')
+  await next(page)
+  await swipe(page)
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Tu plata llegó')).toBeVisible()
+  expect(sent).toBe(1)
+})
