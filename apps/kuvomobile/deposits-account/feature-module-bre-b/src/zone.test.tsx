@@ -87,6 +87,16 @@ test('the server’s own value is shown and copied, not the suggested one', asyn
   expect(screen.getByText('@LUZ42')).toBeOnTheScreen()
 })
 
+test('no link says that the key chosen last takes money', async () => {
+  server.graphql('getAccountBreBKeys', keys([entry('MAIL', 'REGISTERED', 'BLOCKED')]))
+  const { navigation, place } = await open(Routes.KEYS_LIST)
+  await press('Opciones: Correo')
+  await screen.findByText('Desbloquearla')
+  const link = { screen: Routes.BRE_B_KEY_REGISTERED_FEEDBACK, path: '/link' }
+  await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_BRE_B', link))
+  await waitFor(() => expect(place()).toBe(Routes.BRE_B_KEYS_HOME))
+})
+
 test('a subject opens with its own questions, wherever one without any stands before it', async () => {
   const content = '# Llaves\n## Uno\n### ¿A?\nSí.\n## Nada\nUn aviso.\n## Dos\n### ¿B?\nNo.'
   server.graphql('getAccountBreBKeys', keys([mail]))
