@@ -87,6 +87,20 @@ test('the server’s own value is shown and copied, not the suggested one', asyn
   expect(screen.getByText('@LUZ42')).toBeOnTheScreen()
 })
 
+test('a key that is in the making since an earlier press is waited for when the server refuses another', async () => {
+  server.graphql('getAccountBreBKeys', keys([mail], [entry('PHONE', 'AVAILABLE')]))
+  await open(Routes.REGISTER_BRE_B_KEYS)
+  server.graphql('addBreBKey', () => {
+    server.graphql('getAccountBreBKeys', () => {
+      server.graphql('getAccountBreBKeys', keys([mail, entry('PHONE', 'REGISTERED', 'ACTIVE')]))
+      return keys([mail], [entry('PHONE', 'IN_PROGRESS')])
+    })
+    return { errors: [{ message: 'taken', extensions: { code: 'KEY_TYPE_TAKEN' } }] }
+  })
+  await press('Registrar: Celular')
+  expect(await screen.findByText('Tu llave ya recibe plata')).toBeOnTheScreen()
+})
+
 test('no link says that the key chosen last takes money', async () => {
   server.graphql('getAccountBreBKeys', keys([entry('MAIL', 'REGISTERED', 'BLOCKED')]))
   const { navigation, place } = await open(Routes.KEYS_LIST)
@@ -125,6 +139,19 @@ describe('a key that is to be blocked', () => {
     expect(screen.getByText(/^Estamos en eso/)).toBeOnTheScreen()
     expect(screen.queryByText('Tu llave está bloqueada')).toBeNull()
     await pass(55_000)
+    expect(screen.getByText('Tu llave aún no está bloqueada')).toBeOnTheScreen()
+  })
+
+  test('is waited for no longer when its answer never comes', async () => {
+    server.graphql('getAccountBreBKeys', keys([mail]))
+    server.graphql('blockBreBKey', () => new Promise(() => {}))
+    await open(Routes.KEYS_LIST)
+    await press('Opciones: Correo')
+    await press('Bloquearla por un tiempo')
+    await screen.findByText('¿Bloquear esta llave?')
+    jest.useFakeTimers()
+    await press('Bloquear')
+    for (let second = 0; second < 65; second++) await act(() => jest.advanceTimersByTimeAsync(1000))
     expect(screen.getByText('Tu llave aún no está bloqueada')).toBeOnTheScreen()
   })
 })

@@ -17,6 +17,8 @@ interface Change {
   key: SelectedKey
   /** The server has begun with it, or may have. */
   tell?: (outcome: KeyChangeOutcome) => void
+  /** What is left of the wait by then. */
+  forMs?: number
   /** It isn't there at the first look. */
   isSlow?: boolean
 }
@@ -30,6 +32,13 @@ const isDone: Record<KeyChange, (keys: AccountBreBKeys, key: SelectedKey) => boo
   unblock: (keys, key) => registered(keys, key)?.status === BreBKeyStatus.Active,
   cancel: (keys, key) => !registered(keys, key),
 }
+
+const isMaking = ({ keysAvailableToRegister }: AccountBreBKeys, { type }: SelectedKey) =>
+  keysAvailableToRegister.some((entry) => entry.type === type && isInTheMaking(entry))
+
+/** From the press on: an answer that never came has taken its share. */
+const LONGEST_WAIT_MS = 60_000
+const LEAST_LOOK_MS = 10_000
 
 let lastId = 0
 
@@ -45,6 +54,7 @@ export function useKeyChanges(keys: AccountBreBKeys, read: Read) {
   /** Rejects with what the server has refused. */
   async function changeKey(kind: KeyChange, key: SelectedKey, send: () => Promise<unknown>) {
     const id = ++lastId
+    const begunAt = Date.now()
     const end = () => setChanges((open) => open.filter((change) => change.id !== id))
     setChanges((open) => [...open, { id, kind, key }])
     const refusal = await send().then(
@@ -52,16 +62,18 @@ export function useKeyChanges(keys: AccountBreBKeys, read: Read) {
       (error) => (failureOf(error) === 'refused' ? error : undefined),
     )
     if (refusal) {
-      // The press before this one may have done it, although its answer was lost.
-      const isThere = await read().then(
-        (latest) => isDone[kind](latest, key),
+      // The press before this one may have done it, or begun it, although its answer was lost.
+      const hasBegun = await read().then(
+        (latest) => isDone[kind](latest, key) || (kind === 'register' && isMaking(latest, key)),
         () => false,
       )
-      end()
-      if (!isThere) throw refusal
-      return 'done'
+      if (!hasBegun) {
+        end()
+        throw refusal
+      }
     }
-    const outcome = await new Promise<KeyChangeOutcome>((tell) => update(id, { tell }))
+    const forMs = Math.max(LEAST_LOOK_MS, LONGEST_WAIT_MS - (Date.now() - begunAt))
+    const outcome = await new Promise<KeyChangeOutcome>((tell) => update(id, { tell, forMs }))
     end()
     return outcome
   }
@@ -71,13 +83,14 @@ export function useKeyChanges(keys: AccountBreBKeys, read: Read) {
     (entry) => isInTheMaking(entry) && !changes.some(({ kind, key }) => kind === 'register' && key.type === entry.type),
   )
   const followers = [
-    ...changes.map(({ id, kind, key, tell }) =>
+    ...changes.map(({ id, kind, key, tell, forMs }) =>
       tell ? (
         <Follower
           key={id}
           kind={kind}
           changed={key}
           read={read}
+          forMs={forMs}
           onWait={() => update(id, { isSlow: true })}
           onEnd={tell}
         />
@@ -94,20 +107,22 @@ interface FollowerProps {
   kind: KeyChange
   changed: SelectedKey
   read: Read
+  forMs?: number
   onWait?: () => void
   onEnd: (outcome: KeyChangeOutcome) => void
 }
 
-function Follower({ kind, changed, read, onWait, onEnd }: FollowerProps) {
+function Follower({ kind, changed, read, forMs, onWait, onEnd }: FollowerProps) {
   const wasInTheMaking = useRef(false)
   useServerDecision({
     ask: read,
     everyMs: 3000,
+    forMs,
     silentMs: 10_000,
     isDecided(keys) {
-      const isMaking = keys.keysAvailableToRegister.some((entry) => entry.type === changed.type && isInTheMaking(entry))
-      const isOver = isDone[kind](keys, changed) || (kind === 'register' && wasInTheMaking.current && !isMaking)
-      wasInTheMaking.current = isMaking
+      const isStillMaking = isMaking(keys, changed)
+      const isOver = isDone[kind](keys, changed) || (kind === 'register' && wasInTheMaking.current && !isStillMaking)
+      wasInTheMaking.current = isStillMaking
       if (!isOver) onWait?.()
       return isOver
     },
