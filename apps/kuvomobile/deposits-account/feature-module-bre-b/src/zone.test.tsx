@@ -79,7 +79,10 @@ test('the server’s own value is shown and copied, not the suggested one', asyn
   await open(Routes.REGISTER_BRE_B_KEYS)
   server.graphql('addBreBKey', () => {
     const made = entry('ALPHANUMERIC', 'REGISTERED', 'ACTIVE')
-    server.graphql('getAccountBreBKeys', keys([{ ...made, registeredKey: { ...made.registeredKey, value: '@LUZ42' } }]))
+    const withOwnValue = { ...made, registeredKey: { ...made.registeredKey, value: '@LUZ42' } }
+    // Nobody answers any more once the key is known to be there.
+    let reads = 0
+    server.graphql('getAccountBreBKeys', () => (++reads > 2 ? server.drop() : keys([withOwnValue])))
     return { addBreBKey: { transactionId: 'begun' } }
   })
   await press('Registrar: Alfanumérica')

@@ -1,4 +1,7 @@
+import type { GetAccountBreBKeysQuery } from '@kuvo/shared-bff-util-documents'
+import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useDepositsAccount } from '@kuvo/shared-state'
+import { useQueryClient } from '@tanstack/react-query'
 import { type ReactNode, useState } from 'react'
 import { BreBHooks } from '../data-access/BreBHooks'
 import { contextOf } from './contextOf'
@@ -13,6 +16,7 @@ const nothingYet: AccountBreBKeys = {
 
 function useZone() {
   const { accountId } = useDepositsAccount()
+  const queryClient = useQueryClient()
   const keys = BreBHooks.useGetAccountBreBKeys({ accountId })
   const data = keys.data?.getAccountBreBKeys ?? nothingYet
   const [selectedKey, setSelectedKey] = useState<SelectedKey>()
@@ -22,12 +26,17 @@ function useZone() {
     const answer = await keys.refetch({ cancelRefetch: false, throwOnError: true })
     return answer.data?.getAccountBreBKeys ?? nothingYet
   }
+  /** As they were read last, also before a screen shows them. */
+  const latestKeys = () =>
+    queryClient.getQueryData<GetAccountBreBKeysQuery>([...depositsCacheKeys.breB.keys.all(), { accountId }])
+      ?.getAccountBreBKeys ?? nothingYet
   return {
     ...useKeyChanges(data, readKeys),
     accountId,
     status: { isLoadingKeys: keys.isPending, isErrorGettingKeys: keys.isLoadingError },
     data,
     readKeys,
+    latestKeys,
     selectedKey,
     setSelectedKey,
     /** Whoever has a key has agreed to the terms with the first one. */

@@ -4,7 +4,7 @@ import { FeatureModuleDepositsBreBRoutes as Routes, useIsInSight, useKuvoNavigat
 import { useTranslation } from 'react-i18next'
 import { BreBHooks } from '../../data-access/BreBHooks'
 import { useBreBContext } from '../../zone/BreBContext'
-import type { BreBKeyEntry, SelectedKey } from '../../zone/keys'
+import type { BreBKeyEntry } from '../../zone/keys'
 import { reportFailure, SessionMonitorEvent } from '../../zone/monitor'
 
 const isInUse = (error: unknown) =>
@@ -14,17 +14,16 @@ const isInUse = (error: unknown) =>
 /** Registers the suggested key, and leads whoever still looks on to what became of it. */
 export function useRegisterKey() {
   const { t } = useTranslation('feature-module-bre-b', { keyPrefix: 'bre-b-zone.key-item' })
-  const { accountId, changeKey, hasAgreed, readKeys, setSelectedKey } = useBreBContext()
+  const { accountId, changeKey, hasAgreed, latestKeys, setSelectedKey } = useBreBContext()
   const { mutateAsync } = BreBHooks.useAddBreBKey()
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
 
-  async function tellDone(asked: SelectedKey) {
-    // The server may have chosen another value than the suggested one.
-    const keys = await readKeys().catch(() => undefined)
-    const made = keys?.keysAlreadyRegistered.find(({ type }) => type === asked.type)?.registeredKey
-    if (!isInSight()) return
-    setSelectedKey(made ?? asked)
+  function tellDone(type: BreBKeyEntry['type']) {
+    // The server may have chosen another value than the suggested one, which could then be somebody else's.
+    const key = latestKeys().keysAlreadyRegistered.find((entry) => entry.type === type)?.registeredKey
+    if (!key || !isInSight()) return
+    setSelectedKey(key)
     navigation.navigate(Routes.BRE_B_KEY_REGISTERED_FEEDBACK)
   }
 
@@ -40,7 +39,7 @@ export function useRegisterKey() {
     if (!hasAgreed) return navigation.navigate(Routes.KEYS_TERMS)
     try {
       const outcome = await changeKey('register', { type, value }, () => mutateAsync({ accountId, type, value }))
-      if (outcome === 'done') await tellDone({ type, value })
+      if (outcome === 'done') tellDone(type)
       else if (!isInSight()) return
       else if (outcome === 'failed') navigation.navigate(Routes.KEYS_REGISTER)
       else snackbar({ description: outcome === 'late' ? t('late') : t('unreachable') })
