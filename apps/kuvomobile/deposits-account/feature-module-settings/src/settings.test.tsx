@@ -282,12 +282,34 @@ test('a business that couldn’t be removed comes back, and says so', async () =
   await screen.findByRole('button', { name: 'Quitar Agua Clara' })
 })
 
+const ownLimits = Object.fromEntries(
+  ['transferDailyLimit', 'transferGlobalLimit', 'debitCardDailyLimit', 'debitCardGlobalLimit'].map((name) => [
+    name,
+    money(2_000_000),
+  ]),
+)
+
+test('whoever looks at their limits again reads that the new ones are still to come', async () => {
+  server.graphql('getAccount', account())
+  server.graphql('getAccountTransactionalLimits', { getAccountTransactionalLimits: ownLimits })
+  const request = (status: string) => ({ getTransactionSettingsLimitsRequest: { status, createdAt: null } })
+  server.graphql('getTransactionSettingsLimitsRequest', request('IN_PROGRESS'))
+  const { queryClient, navigation } = await open('SECURITY')
+  const key = [
+    ...depositsCacheKeys.account.limitModificationStatus.all(),
+    { transactionId: 'r1', accountId: 'savings' },
+  ]
+  queryClient.setQueryData(key, request('WAITING_FOR_VERIFICATION'))
+  await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_SETTINGS_LIMITS'))
+  await screen.findByText(/No tienes que pedirlo otra vez/)
+  await waitFor(() => expect(sent('getTransactionSettingsLimitsRequest')[0]?.variables.requestId).toBe('r1'))
+  server.graphql('getTransactionSettingsLimitsRequest', request('COMPLETED'))
+  await act(() => queryClient.refetchQueries())
+  await waitFor(() => expect(screen.queryByText(/No tienes que pedirlo otra vez/)).toBeNull())
+})
+
 test('limits that have been sent can’t be left as if they hadn’t', async () => {
-  const names = ['transferDailyLimit', 'transferGlobalLimit', 'debitCardDailyLimit', 'debitCardGlobalLimit']
-  const limits = Object.fromEntries(names.map((name) => [name, money(2_000_000)]))
-  server.graphql('getAccountTransactionalLimits', {
-    getAccountTransactionalLimits: { accountId: 'savings', clientId: 'sofia', ...limits },
-  })
+  server.graphql('getAccountTransactionalLimits', { getAccountTransactionalLimits: ownLimits })
   const answer = server.hold(server.status(502))
   server.graphql('createTransactionSettingsLimitsRequest', answer)
   const app = await open('LIMITS')

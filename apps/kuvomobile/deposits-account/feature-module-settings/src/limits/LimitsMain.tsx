@@ -1,7 +1,7 @@
 import { ScreenStatus, SFCLogo } from '@kuvo/deposits-ui-components'
 import { AuthLayoutStyles, CurrencyInput, FormScroll } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
-import { Button, IconName, Text } from '@kuvo/ui-kit'
+import { Banner, Button, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ReactNode } from 'react'
@@ -11,6 +11,7 @@ import { Layout } from '../layout/Layout'
 import { useWords } from '../useWords'
 import { LimitsMainProvider, useLimitsMainContext } from './LimitsMainContext'
 import { type LimitName, limitGroups } from './limitsForm'
+import { useEarlierRequest } from './useEarlierRequest'
 
 /** How much may leave the account, by transfer and by card. */
 export const LimitsMain = () => (
@@ -90,14 +91,26 @@ function AmountField({ name, label, disabled = false }: { name: LimitName; label
 }
 
 function Disabled() {
+  const styles = useStyles()
   const { actions } = useLimitsMainContext()
+  const { result, actions: labels } = useWords('limits')
+  const earlier = useEarlierRequest()
   return (
     <Form
       field={(name, label) => <AmountField key={name} name={name} label={label} disabled />}
       button={
-        <Button.Primary isFullWidth onPress={actions.handleEdit}>
-          {useWords('limits').actions['edit-limits']}
-        </Button.Primary>
+        <View style={styles.foot}>
+          {earlier && (
+            <Banner
+              type="warning"
+              avatarIcon={IconName.TimerFast}
+              description={`${result[earlier].title}. ${result[earlier].description}`}
+            />
+          )}
+          <Button.Primary isFullWidth onPress={actions.handleEdit}>
+            {labels['edit-limits']}
+          </Button.Primary>
+        </View>
       }
     />
   )
@@ -137,5 +150,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   placeholder: { gap: spacing[8] },
   label: { width: '50%', height: 16 },
   field: { width: '100%', height: 50 },
+  foot: { gap: spacing[16] },
   mark: { width: '100%', height: 12, marginTop: 'auto' },
 }))
