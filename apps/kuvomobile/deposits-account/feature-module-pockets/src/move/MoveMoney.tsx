@@ -75,8 +75,8 @@ interface MoveFormProps {
 }
 
 function MoveForm({ way, savings, pocket }: MoveFormProps) {
-  const { t } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.screens.move-money' })
   const { t: tAction } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.actions' })
+  const { t } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.screens.move-money' })
   const available = way === 'deposit' ? savings.balance.available : pocket.statusDetail.balance.available
   const { formattedCurrency } = useAmountVisibility(available.formatted)
   const { POCKETS_ADD_ALL_MONEY_TAPPED } = usePocketsEvents()
