@@ -71,6 +71,15 @@ test.each([
   expect(await getOpenIntentions()).toHaveLength(left)
 })
 
+test('one on its way is asked about also when a later one like it has failed', async () => {
+  const send = await open()
+  const first = await send()
+  const second = await send({}, true)
+  statuses.set(String(first.transactionId), 'PENDING').set(String(second.transactionId), 'REJECTED')
+  expect(await send()).toEqual({ name: 'SameTransferError', hasArrived: false })
+  expect(keys()).toHaveLength(2)
+})
+
 test('a transfer that the server knows is in doubt no more: the next one, to somebody else, goes out unasked', async () => {
   const send = await open()
   server.graphql('createInternalTransfer', server.drop)

@@ -42,7 +42,7 @@ export function useSendOnce<Input extends { amount: number }>(
     remember: ({ amount }) => ({ amount }),
   })
 
-  /** The same again may be a second wish: of a first one that isn't in doubt its person has to know. */
+  /** The same again may be one more wish: of earlier ones that aren't in doubt, their person has to know. */
   async function clearWay(input: Input, isAnother: boolean) {
     const earlier = await find(input)
     const status = earlier && (await statusOf(gqlClient, accountId, earlier))
@@ -53,6 +53,7 @@ export function useSendOnce<Input extends { amount: number }>(
     await settle(earlier)
     // Only its answer was lost: it goes on, beside the one that is sent now.
     if (isOnItsWay) await keepOpen(TRANSFER, earlier.key, earlier.note)
+    await clearWay(input, isAnother)
   }
 
   /** Nobody is asked about others in doubt that the server knows by now: a bank may take hours to end them. */
