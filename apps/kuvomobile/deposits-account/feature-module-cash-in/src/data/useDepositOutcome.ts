@@ -1,10 +1,11 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
+import { isOver } from '@kuvo/shared-feature-deposits-account'
 import { snackbar } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { Adapters } from './adapters'
-import { isOver, type OpenDeposit } from './openDeposits'
+import type { OpenDeposit } from './openDeposits'
 import { useEndDeposit } from './useEndDeposit'
 
 /** Asks what became of a deposit while nobody looked, and tells its person. */

@@ -1,6 +1,6 @@
+import { isOver } from '@kuvo/shared-feature-deposits-account'
 import { useServerDecision } from '@kuvo/shared-hooks'
 import { Hooks } from './Hooks'
-import { isOver } from './openDeposits'
 
 /** Goes on asking, ever so often and not for ever, while the person does something else than wait. */
 export function useFollowDeposit(transactionId: string, timing: { everyMs: number; forMs: number }) {

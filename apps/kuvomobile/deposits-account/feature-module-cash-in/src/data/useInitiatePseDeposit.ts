@@ -4,12 +4,12 @@ import {
   type InitiatePseDepositMutation,
   TransactionNodeStatus,
 } from '@kuvo/shared-bff-util-documents'
-import { useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { isOver, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { cashFlowCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query'
 import { Adapters } from './adapters'
-import { type DepositNote, isOver, SAVINGS_DEPOSIT } from './openDeposits'
+import { type DepositNote, SAVINGS_DEPOSIT } from './openDeposits'
 import { useEndDeposit } from './useEndDeposit'
 
 /** Nothing was sent: the same deposit was begun before, and its person hasn't heard of its end. */

@@ -1,6 +1,6 @@
 import { failureOf, useApolloClient } from '@kuvo/data-access-graphql'
 import { PseTransactionActionType as Action, TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
-import { useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { isOver, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { FeatureModuleCashFlowCashOutRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
@@ -41,7 +41,7 @@ export function useAnswerPayment(action: Action) {
       if (failureOf(error) === 'refused') reason = 'refused'
     }
     const { summary } = await Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } })
-    if (summary.status === TransactionNodeStatus.Pending) throw new StillWaitingError(reason)
+    if (!isOver(summary.status)) throw new StillWaitingError(reason)
     return isNo && summary.status === TransactionNodeStatus.Rejected
   }
 

@@ -1,5 +1,6 @@
 import { CashFlowLayout, Loading } from '@kuvo/deposits-ui-components'
 import { TransactionNodeStatus as Status } from '@kuvo/shared-bff-util-documents'
+import { isOver } from '@kuvo/shared-feature-deposits-account'
 import { CashOutFeedbackProvider, useCashOutFeedbackContext } from './CashOutFeedbackProvider'
 import { UiStates } from './UiStates'
 import { Unclear } from './Unclear'
@@ -14,7 +15,7 @@ const {
   Success,
 } = UiStates
 
-/** Whatever isn't named here has not gone out. */
+/** Every other end is a refusal: nothing has gone out. */
 const layouts: Partial<Record<Status, typeof Refused>> = {
   [Status.Failed]: Failed,
   [Status.Succeed]: Success,
@@ -36,6 +37,7 @@ export const CashOutFeedback = () => (
 function Content() {
   const { data, statuses } = useCashOutFeedbackContext()
   if (!data) return statuses.isLoading ? <Loading /> : <Unclear />
-  const Layout = layouts[data.summary.status] ?? Refused
+  const { status } = data.summary
+  const Layout = layouts[status] ?? (isOver(status) ? Refused : Scheduled)
   return <Layout />
 }

@@ -1,6 +1,5 @@
 import { isNotFound, useIdempotencyKey } from '@kuvo/data-access-graphql'
-import { TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
-import { lookOf, TRANSFER, TransactionDetail, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { isOver, lookOf, TRANSFER, TransactionDetail, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { useCaptureScreen } from '@kuvo/shared-hooks'
 import { FeatureModuleCashFlowCashOutRoutes as Routes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
@@ -27,7 +26,7 @@ function useCashOutFeedback() {
     refresh()
   })
   useEffect(() => {
-    if (status && status !== TransactionNodeStatus.Pending) noteEnd()
+    if (isOver(status)) noteEnd()
   }, [status])
 
   const viewShotRef = useRef<HostInstance>(null)

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
-import { type GetTransactionIdInput, TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
-import { getTransactionDetailV2 } from '@kuvo/shared-feature-deposits-account'
+import type { GetTransactionIdInput, TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
+import { getTransactionDetailV2, isOver } from '@kuvo/shared-feature-deposits-account'
 import { useServerDecision } from '@kuvo/shared-hooks'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { useEffect, useState } from 'react'
@@ -24,7 +24,7 @@ export function usePollingTransactionDetail({ input, handleNavigation }: Polling
   }, [])
   const { answer } = useServerDecision({
     ask: () => getTransactionDetailV2({ gqlClient, input }),
-    isDecided: ({ status }) => status !== TransactionNodeStatus.Pending,
+    isDecided: ({ status }) => isOver(status),
     everyMs: EVERY_MS,
     forMs: LONGEST_MS - EVERY_MS,
     onEnd: (_, last) => handleNavigation(last?.status),

@@ -55,6 +55,7 @@ test('a lost answer is followed by its key; what the server doesn’t know goes 
 test.each([
   ['SUCCEED', true, 1],
   ['PENDING', false, 2],
+  ['A_NEW_ONE', false, 2],
 ])('the same again is a second wish: the first one is %s', async (status, hasArrived, left) => {
   const send = await open()
   server.graphql('createInternalTransfer', server.drop)

@@ -4,7 +4,7 @@ import { useMomentText } from '@kuvo/feature-module-lending'
 import {
   hasArrived,
   inHand,
-  isUnderWay,
+  isOver,
   type OpenTransfer,
   statusOf,
   TRANSFER,
@@ -31,7 +31,7 @@ export function useTransferOutcome() {
     const { note, since, key } = transfer
     if (!note || inHand.has(key)) return
     const status = await statusOf(gqlClient, known || (await readAccountId(gqlClient)), transfer)
-    if (status ? isUnderWay(status) || !(await settle(transfer)) : unclear.has(key)) return
+    if (status ? !isOver(status) || !(await settle(transfer)) : unclear.has(key)) return
     if (status) refresh()
     else unclear.add(key)
     snackbar({

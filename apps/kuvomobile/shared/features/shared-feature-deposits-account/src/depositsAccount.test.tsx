@@ -24,7 +24,7 @@ test('the account that one screen reads is there for the others, which ask for n
 
 test('a movement is asked for until it is final', async () => {
   jest.useFakeTimers()
-  const statuses = ['PENDING', 'PENDING', 'SUCCEED']
+  const statuses = ['PENDING', 'A_NEW_ONE', 'SUCCEED']
   server.graphql('getTransactionDetail', () => ({ getTransactionDetail: { summary: { status: statuses.shift() } } }))
   await renderHook(() => TransactionDetail.getLegacy('movement', 'savings'), { wrapper: around().wrapper })
   for (const asked of [1, 2, 3, 3]) {

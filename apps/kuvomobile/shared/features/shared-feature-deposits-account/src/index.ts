@@ -7,6 +7,7 @@ export {
   getTransactionDetailV2,
   transactionDetailAdapter,
 } from './adapters'
+export { isOver } from './isOver'
 export {
   getPendingNotificationsAdapter,
   isPseConfirmationNotification,
@@ -25,7 +26,6 @@ export {
 export { inHand } from './transfers/inHand'
 export {
   hasArrived,
-  isUnderWay,
   type OpenTransfer,
   statusOf,
   TRANSFER,

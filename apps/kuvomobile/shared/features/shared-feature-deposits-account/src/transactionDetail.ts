@@ -1,12 +1,9 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
-import {
-  type GetTransactionDetailV2Query,
-  type GetTransactionIdInput,
-  TransactionNodeStatus,
-} from '@kuvo/shared-bff-util-documents'
+import type { GetTransactionDetailV2Query, GetTransactionIdInput } from '@kuvo/shared-bff-util-documents'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query'
 import { getTransactionDetailV2, transactionDetailAdapter } from './adapters'
+import { isOver } from './isOver'
 import { lookOf } from './statusLook'
 
 type DetailV2 = GetTransactionDetailV2Query['getTransactionDetailV2']
@@ -32,8 +29,7 @@ export function useRefreshedTransactionDetail(transactionId: string, accountId: 
     queryKey: keyOf(transactionId),
     queryFn: () => transactionDetailAdapter(gqlClient, transactionId, accountId),
     refetchOnMount: 'always',
-    refetchInterval: ({ state: { data } }) =>
-      !data || data.getTransactionDetail.summary.status === TransactionNodeStatus.Pending ? 10_000 : false,
+    refetchInterval: ({ state: { data } }) => (isOver(data?.getTransactionDetail.summary.status) ? false : 10_000),
   })
 }
 

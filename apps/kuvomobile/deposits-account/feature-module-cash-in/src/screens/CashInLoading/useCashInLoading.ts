@@ -1,8 +1,8 @@
+import { isOver } from '@kuvo/shared-feature-deposits-account'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { FeatureModuleCashFlowCashInRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Hooks } from '../../data/Hooks'
-import { isOver } from '../../data/openDeposits'
 import { useCashInContext } from '../../flow/CashInContext'
 
 /** Asks how the deposit stands, and leads to its result when that is known, or after a quarter of a minute. */

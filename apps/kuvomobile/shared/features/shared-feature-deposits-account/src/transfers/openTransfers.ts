@@ -11,10 +11,7 @@ export interface TransferNote {
 
 export type OpenTransfer = OpenIntention<TransferNote>
 
-const { Pending, Succeed } = TransactionNodeStatus
-
-export const hasArrived = (status: TransactionNodeStatus) => status === Succeed
-export const isUnderWay = (status: TransactionNodeStatus) => status === Pending
+export const hasArrived = (status: TransactionNodeStatus) => status === TransactionNodeStatus.Succeed
 
 /** How the server says that it stands. One that it doesn't know may never have left the phone, or may still arrive. */
 export async function statusOf(gqlClient: GqlClient, accountId: string, { reference, key }: OpenTransfer) {
