@@ -1,18 +1,18 @@
 import { FogafinLogo, SFCLogo, Sheet } from '@kuvo/deposits-ui-components'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { Logo } from '@kuvo/ui-components-mobile'
 import { Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useOpenDepositsHome } from './useOpenDepositsHome'
 
 /** Who keeps the savings, and who watches over them. */
 export function InfoAccount() {
   const { t } = useTranslation('feature-module-account-information', { keyPrefix: 'info-account' })
-  const openDepositsHome = useOpenDepositsHome()
+  const openSavings = useOpenSavings()
   const styles = useStyles()
   return (
-    <Sheet label={t('title')} isCentred onLeave={openDepositsHome}>
+    <Sheet label={t('title')} isCentred onLeave={openSavings}>
       <Logo.CF size="sm" />
       <Text.Title variant="section">{t('title')}</Text.Title>
       <Text.Body>{t('subtitle')}</Text.Body>
@@ -20,7 +20,7 @@ export function InfoAccount() {
         <SFCLogo style={styles.supervisor} />
         <FogafinLogo style={styles.insurer} />
       </View>
-      <Button.Primary isFullWidth onPress={openDepositsHome}>
+      <Button.Primary isFullWidth onPress={openSavings}>
         {t('button.go-back')}
       </Button.Primary>
     </Sheet>

@@ -1,3 +1,4 @@
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { Header } from '@kuvo/ui-components'
 import { SceneDoor } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
@@ -6,13 +7,12 @@ import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { useOpenDepositsHome } from './useOpenDepositsHome'
 
 /** The first look at a new account. */
 export function Welcome() {
   const { t } = useTranslation('feature-module-account-information', { keyPrefix: 'welcome' })
   const navigation = useKuvoNavigation()
-  const openDepositsHome = useOpenDepositsHome()
+  const openSavings = useOpenSavings()
   const styles = useStyles()
   return (
     <SafeAreaView style={styles.page}>
@@ -24,7 +24,7 @@ export function Welcome() {
         {t('title')}
       </Text.Title>
       <Text.Body align="center">{t('subtitle')}</Text.Body>
-      <Button.Primary isFullWidth onPress={openDepositsHome} style={styles.enter}>
+      <Button.Primary isFullWidth onPress={openSavings} style={styles.enter}>
         {t('actions.enter')}
       </Button.Primary>
     </SafeAreaView>

@@ -1,10 +1,9 @@
 import { ScreenStatus } from '@kuvo/deposits-ui-components'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { IconName } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import {
-  FeatureJourneyAuthenticatedCfRoutes,
-  FeatureModuleDepositsAccountRoutes,
   FeatureModuleDepositsCardsManagementRoutes as Routes,
   useKuvoNavigation,
   useKuvoRoute,
@@ -34,6 +33,7 @@ const stateOf = (kind: 'freeze' | 'unfreeze' | 'delete') =>
       keyPrefix: `cards-management.screens.card-update-feedback.${kind}.${success ? 'success' : 'error'}`,
     })
     const navigation = useKuvoNavigation()
+    const openSavings = useOpenSavings()
     const queryClient = useQueryClient()
     const isFocused = useIsFocused()
     const [isOver, setIsOver] = useState(false)
@@ -45,10 +45,8 @@ const stateOf = (kind: 'freeze' | 'unfreeze' | 'delete') =>
     })
     useDelayedCallback({ callback })
     const leadOn = useEffectEvent(() => {
-      if (kind !== 'delete') return navigation.navigate(Routes.CARD_DETAILS)
-      navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, {
-        screen: FeatureModuleDepositsAccountRoutes.HOME,
-      })
+      if (kind === 'delete') openSavings()
+      else navigation.navigate(Routes.CARD_DETAILS)
     })
     useEffect(() => {
       if (isOver && isFocused) leadOn()

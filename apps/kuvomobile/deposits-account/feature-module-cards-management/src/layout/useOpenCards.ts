@@ -1,14 +1,5 @@
-import {
-  FeatureJourneyAuthenticatedCfRoutes,
-  FeatureModuleDepositsAccountRoutes,
-  useKuvoNavigation,
-} from '@kuvo/util-navigation'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
+import { FeatureModuleDepositsAccountRoutes } from '@kuvo/util-navigation'
 
 /** Leaves what somebody is doing for the savings page, at its cards. */
-export function useOpenCards() {
-  const navigation = useKuvoNavigation()
-  return () =>
-    navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, {
-      screen: FeatureModuleDepositsAccountRoutes.CARDS,
-    })
-}
+export const useOpenCards = () => useOpenSavings(FeatureModuleDepositsAccountRoutes.CARDS)

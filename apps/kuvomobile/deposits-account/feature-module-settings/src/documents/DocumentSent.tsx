@@ -1,3 +1,4 @@
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useAuth } from '@kuvo/shared-state'
 import { TagReplacer } from '@kuvo/ui-components'
 import { Button, IconName, Text } from '@kuvo/ui-kit'
@@ -6,12 +7,11 @@ import { maskEmail } from '@kuvo/util-text-format'
 import { View } from 'react-native'
 import { BigIcon } from '../components/BigIcon'
 import { SettingsLayout } from '../layout/SettingsLayout'
-import { useOpenAccount } from '../useOpenAccount'
 import { useWords } from '../useWords'
 
 export function DocumentSent() {
   const styles = useStyles()
-  const openAccount = useOpenAccount()
+  const openSavings = useOpenSavings()
   const {
     title,
     description,
@@ -33,7 +33,7 @@ export function DocumentSent() {
           </Text.Body>
         </View>
       </View>
-      <Button.Primary isFullWidth onPress={openAccount}>
+      <Button.Primary isFullWidth onPress={openSavings}>
         {back}
       </Button.Primary>
     </SettingsLayout>

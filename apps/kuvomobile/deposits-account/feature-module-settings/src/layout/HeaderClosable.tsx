@@ -1,8 +1,8 @@
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { Header, Icon, IconName, Text } from '@kuvo/ui-components-mobile'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
-import { useOpenAccount } from '../useOpenAccount'
 
 interface HeaderClosableProps {
   title: string
@@ -13,7 +13,7 @@ interface HeaderClosableProps {
 export function HeaderClosable({ title, onClose }: HeaderClosableProps) {
   const { t } = useTranslation('feature-module-settings')
   const navigation = useKuvoNavigation()
-  const openAccount = useOpenAccount()
+  const openSavings = useOpenSavings()
   return (
     <Header.Root>
       <Header.LeftContent>
@@ -32,7 +32,7 @@ export function HeaderClosable({ title, onClose }: HeaderClosableProps) {
         <Header.NavButton
           accessibilityLabel={t('close')}
           iconLeft={<Icon name={IconName.Close} color="interactive" />}
-          onPress={onClose ?? openAccount}
+          onPress={onClose ?? openSavings}
         />
       </Header.RightContent>
     </Header.Root>

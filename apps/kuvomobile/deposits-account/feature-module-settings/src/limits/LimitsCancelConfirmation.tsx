@@ -1,7 +1,7 @@
 import { ExitQuestion } from '@kuvo/deposits-ui-components'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { isUnknown } from '../data-access/RefusedError'
-import { useOpenAccount } from '../useOpenAccount'
 import { useWords } from '../useWords'
 import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
 
@@ -17,7 +17,7 @@ export function LimitsCancelConfirmation() {
       description={subtitle}
       leaveLabel={button.confirm}
       stayLabel={button['go-back']}
-      onLeave={useOpenAccount()}
+      onLeave={useOpenSavings()}
       onStay={navigation.goBack}
     />
   )

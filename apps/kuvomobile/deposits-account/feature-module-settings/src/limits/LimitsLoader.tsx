@@ -1,11 +1,11 @@
 import { TransactionSettingsLimitsRequestStatus as Status } from '@kuvo/shared-bff-util-documents'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useServerDecision, useSystemBack } from '@kuvo/shared-hooks'
 import { Loader, Text } from '@kuvo/ui-kit'
 import { FeatureModuleDepositsLimitsRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { StyleSheet, View } from 'react-native'
 import { Hooks } from '../hooks/Hooks'
 import { SettingsLayout } from '../layout/SettingsLayout'
-import { useOpenAccount } from '../useOpenAccount'
 import { useWords } from '../useWords'
 import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
 
@@ -26,10 +26,10 @@ function useLimitsConfirmation() {
 export function LimitsLoader() {
   useLimitsConfirmation()
   const { title, description } = useWords('limits').loading
-  const openAccount = useOpenAccount()
+  const openSavings = useOpenSavings()
   // The request goes on without anybody looking; going back would offer to send it again.
   useSystemBack(() => {
-    openAccount()
+    openSavings()
     return true
   })
   return (

@@ -1,11 +1,11 @@
 import { valibotResolver } from '@hookform/resolvers/valibot'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { FeatureModuleDepositsLimitsRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { type ReactNode, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Hooks } from '../hooks/Hooks'
 import { screenContext } from '../screenContext'
-import { useOpenAccount } from '../useOpenAccount'
 import { getDefaultValues, type Limits, schema } from './limitsForm'
 import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
 
@@ -14,7 +14,7 @@ function useLimitsMain() {
   const { data, isPending, isLoadingError } = Hooks.useAccountLimits(accountId)
   const { newLimits, actions } = useTransactionalLimitsContext()
   const navigation = useKuvoNavigation()
-  const openAccount = useOpenAccount()
+  const openSavings = useOpenSavings()
   const [isEditing, setIsEditing] = useState(false)
   const current = getDefaultValues(data?.getAccountTransactionalLimits, {})
   const form = useForm<Limits>({
@@ -36,7 +36,7 @@ function useLimitsMain() {
     actions: {
       handleClose: () => {
         if (isEditing && isChanged(form.getValues())) navigation.navigate(Routes.LIMITS_CANCEL_CONFIRMATION)
-        else openAccount()
+        else openSavings()
       },
       handleEdit: () => setIsEditing(true),
       handleReview: () => void review(),

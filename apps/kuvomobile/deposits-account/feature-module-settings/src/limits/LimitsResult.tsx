@@ -1,5 +1,6 @@
 import { TransactionFeedback } from '@kuvo/deposits-ui-components'
 import { TransactionSettingsLimitsRequestStatus as Status } from '@kuvo/shared-bff-util-documents'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useSystemBack } from '@kuvo/shared-hooks'
 import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { Button, IconName, Text } from '@kuvo/ui-kit'
@@ -7,7 +8,6 @@ import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
 import { Hooks } from '../hooks/Hooks'
-import { useOpenAccount } from '../useOpenAccount'
 import { useWords } from '../useWords'
 import { limitGroups } from './limitsForm'
 import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
@@ -23,7 +23,7 @@ export function useLimitsResult() {
     state: status,
     effectiveDate: createdAt ? `${createdAt.date} - ${createdAt.time}` : '',
     timeToApply,
-    handleExit: useOpenAccount(),
+    handleExit: useOpenSavings(),
   }
 }
 

@@ -32,4 +32,5 @@ export {
   type TransferNote,
 } from './transfers/openTransfers'
 export { SameTransferError, type TransferOrder, useSendOnce } from './transfers/useSendOnce'
+export { useOpenSavings } from './useOpenSavings'
 export { useRefreshSavings } from './useRefreshSavings'
