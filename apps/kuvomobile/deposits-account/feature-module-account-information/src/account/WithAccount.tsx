@@ -1,7 +1,8 @@
 import { CashFlowLayout, Loading } from '@kuvo/deposits-ui-components'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount as useStoredAccount } from '@kuvo/shared-state'
 import { LoadFailed } from '@kuvo/ui-components'
-import { FeatureJourneyAuthenticatedCfRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { useDepositsAccount } from '../data/useDepositsAccount'
 
@@ -16,7 +17,7 @@ function WithoutAccount() {
   const navigation = useKuvoNavigation()
   const { data, isLoadingError, refetch } = useDepositsAccount()
   const isMissing = data !== undefined && !data.getDepositsAccount.accountDetail
-  const openSavings = useEffectEvent(() => navigation.replace(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS))
+  const openSavings = useEffectEvent(useOpenSavings())
   useEffect(() => {
     if (isMissing) openSavings()
   }, [isMissing])

@@ -1,13 +1,11 @@
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { LoadFailed } from '@kuvo/ui-components'
 import { Loader } from '@kuvo/ui-kit'
-import { FeatureJourneyAuthenticatedCfRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { type ReactElement, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SettingsLayout } from './SettingsLayout'
-
-const { DEPOSITS } = FeatureJourneyAuthenticatedCfRoutes
 
 /** Around what needs to know the account: a link may open it before the account has come, or for somebody without one. */
 export const withAccount = ({ children }: { children: ReactElement }) => <AccountGate>{children}</AccountGate>
@@ -20,13 +18,7 @@ function AccountGate({ children }: { children: ReactElement }) {
 function NoAccountYet() {
   const { accountStage } = useDepositsAccount()
   const { isLoadingError, refetch } = DepositsModuleHooks.useDepositsAccount()
-  const navigation = useKuvoNavigation()
-  const leave = useEffectEvent(() => {
-    // For savers the page is a tab beneath; for everybody else it takes this screen's place.
-    const isBeside = navigation.getState().routeNames.includes(DEPOSITS)
-    if (isBeside) navigation.replace(DEPOSITS)
-    else navigation.navigate(DEPOSITS)
-  })
+  const leave = useEffectEvent(useOpenSavings())
   useEffect(() => {
     if (accountStage) leave()
   }, [accountStage])
