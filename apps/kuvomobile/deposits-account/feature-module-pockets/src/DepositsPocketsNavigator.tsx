@@ -1,3 +1,4 @@
+import { DepositsModuleComponents } from '@kuvo/feature-module-account-information'
 import {
   beginsAt,
   createKuvoStackNavigator,
@@ -52,41 +53,43 @@ const openToLinks = [
 
 /** One pocket and its steps. All of them together are a tab of the savings page. */
 export const DepositsPocketsNavigator = () => (
-  <PocketsProvider>
-    <Stack.Navigator
-      initialRouteName={ENTRANCE}
-      screenLayout={beginsAt(ENTRANCE, openToLinks)}
-      screenOptions={{
-        headerTransparent: true,
-        headerShadowVisible: false,
-        headerBackVisible: false,
-        headerTitleAlign: 'center',
-        headerLeft: () => <Header.Left />,
-        headerTitle: () => <Header.Title />,
-        headerRight: () => <Header.Right />,
-      }}
-    >
-      <Stack.Screen name={ENTRANCE} component={Entrance} options={{ headerShown: false }} />
-      <Stack.Screen name={Routes.POCKET_DETAIL} getComponent={() => Screens.PocketDetails} />
-      <Stack.Screen name={Routes.POCKET_DEPOSIT_AMOUNT} getComponent={() => Screens.PocketDeposit} />
-      <Stack.Screen name={Routes.POCKET_WITHDRAW_AMOUNT} getComponent={() => Screens.PocketWithdraw} />
-      <Stack.Screen name={Routes.CREATE_POCKET_CATEGORY} getComponent={() => Screens.CreatePocketCategory} />
-      <Stack.Screen name={Routes.CREATE_POCKET_NAME} getComponent={() => Screens.CreatePocketName} />
-      <Stack.Screen name={Routes.CREATE_POCKET_AMOUNT} getComponent={() => Screens.CreatePocketAmount} />
-      <Stack.Screen name={Routes.EDIT_POCKET_CATEGORY} getComponent={() => Screens.EditPocketCategory} />
-      <Stack.Screen name={Routes.EDIT_POCKET_NAME} getComponent={() => Screens.EditPocketName} />
-      <Stack.Screen name={Routes.POCKETS_FAQS} getComponent={() => Screens.PocketsFaqs} />
-      <Stack.Group screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={Routes.CREATE_POCKET_STATUS} getComponent={() => Screens.CreatePocketStatus} />
-        <Stack.Screen name={Routes.CREATE_POCKET_FEEDBACK} getComponent={() => Screens.CreatePocketFeedback} />
-        <Stack.Screen name={Routes.POCKET_YIELD} component={ToPocket} />
-        <Stack.Screen name={Routes.LOCK_POCKET_CONFIRMATION} component={ToPocket} />
-        <Stack.Screen name={Routes.DELETE_POCKET_CONFIRMATION} component={ToPocket} />
-      </Stack.Group>
-      <Stack.Group screenOptions={{ headerShown: false, presentation: 'transparentModal', animation: 'fade' }}>
-        <Stack.Screen name={Routes.POCKET_SETTINGS} getComponent={() => Screens.PocketSettings} />
-        <Stack.Screen name={Routes.ONBOARDING} getComponent={() => Screens.PocketsOnboarding} />
-      </Stack.Group>
-    </Stack.Navigator>
-  </PocketsProvider>
+  <DepositsModuleComponents.WithAccount>
+    <PocketsProvider>
+      <Stack.Navigator
+        initialRouteName={ENTRANCE}
+        screenLayout={beginsAt(ENTRANCE, openToLinks)}
+        screenOptions={{
+          headerTransparent: true,
+          headerShadowVisible: false,
+          headerBackVisible: false,
+          headerTitleAlign: 'center',
+          headerLeft: () => <Header.Left />,
+          headerTitle: () => <Header.Title />,
+          headerRight: () => <Header.Right />,
+        }}
+      >
+        <Stack.Screen name={ENTRANCE} component={Entrance} options={{ headerShown: false }} />
+        <Stack.Screen name={Routes.POCKET_DETAIL} getComponent={() => Screens.PocketDetails} />
+        <Stack.Screen name={Routes.POCKET_DEPOSIT_AMOUNT} getComponent={() => Screens.PocketDeposit} />
+        <Stack.Screen name={Routes.POCKET_WITHDRAW_AMOUNT} getComponent={() => Screens.PocketWithdraw} />
+        <Stack.Screen name={Routes.CREATE_POCKET_CATEGORY} getComponent={() => Screens.CreatePocketCategory} />
+        <Stack.Screen name={Routes.CREATE_POCKET_NAME} getComponent={() => Screens.CreatePocketName} />
+        <Stack.Screen name={Routes.CREATE_POCKET_AMOUNT} getComponent={() => Screens.CreatePocketAmount} />
+        <Stack.Screen name={Routes.EDIT_POCKET_CATEGORY} getComponent={() => Screens.EditPocketCategory} />
+        <Stack.Screen name={Routes.EDIT_POCKET_NAME} getComponent={() => Screens.EditPocketName} />
+        <Stack.Screen name={Routes.POCKETS_FAQS} getComponent={() => Screens.PocketsFaqs} />
+        <Stack.Group screenOptions={{ headerShown: false }}>
+          <Stack.Screen name={Routes.CREATE_POCKET_STATUS} getComponent={() => Screens.CreatePocketStatus} />
+          <Stack.Screen name={Routes.CREATE_POCKET_FEEDBACK} getComponent={() => Screens.CreatePocketFeedback} />
+          <Stack.Screen name={Routes.POCKET_YIELD} component={ToPocket} />
+          <Stack.Screen name={Routes.LOCK_POCKET_CONFIRMATION} component={ToPocket} />
+          <Stack.Screen name={Routes.DELETE_POCKET_CONFIRMATION} component={ToPocket} />
+        </Stack.Group>
+        <Stack.Group screenOptions={{ headerShown: false, presentation: 'transparentModal', animation: 'fade' }}>
+          <Stack.Screen name={Routes.POCKET_SETTINGS} getComponent={() => Screens.PocketSettings} />
+          <Stack.Screen name={Routes.ONBOARDING} getComponent={() => Screens.PocketsOnboarding} />
+        </Stack.Group>
+      </Stack.Navigator>
+    </PocketsProvider>
+  </DepositsModuleComponents.WithAccount>
 )
