@@ -1,5 +1,11 @@
 import { isNotFound, useIdempotencyKey } from '@kuvo/data-access-graphql'
-import { isOver, lookOf, TRANSFER, TransactionDetail, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import {
+  isOver,
+  lookOf,
+  TRANSFER,
+  useRefreshedTransactionDetail,
+  useRefreshSavings,
+} from '@kuvo/shared-feature-deposits-account'
 import { useCaptureScreen } from '@kuvo/shared-hooks'
 import { FeatureModuleCashFlowCashOutRoutes as Routes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
@@ -16,7 +22,7 @@ function useCashOutFeedback() {
   const { takeCaptureAndShare } = useCaptureScreen()
   const refresh = useRefreshSavings()
   const navigation = useKuvoNavigation()
-  const detail = TransactionDetail.getLegacy(transactionId, account.accountId)
+  const detail = useRefreshedTransactionDetail(transactionId, account.accountId)
   const data = detail.data?.getTransactionDetail
   const status = data?.summary.status
 
