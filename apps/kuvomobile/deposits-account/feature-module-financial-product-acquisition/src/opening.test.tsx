@@ -4,6 +4,7 @@ import { authStore } from '@kuvo/feature-module-auth'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { IdentityVerificationResult } from '@kuvo/shared-state'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
+import { snackbarManager } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import {
   FeatureModuleAcquisitionRoutes as Routes,
@@ -112,6 +113,43 @@ test('an answer that got lost leads on when it arrived; else it is still there, 
   expect(sent('updateDepositAccountProcess').at(-1)?.variables.input.body).toEqual({
     foreignAccountDeclaration: { isForeignTaxPayer: false, countries: [] },
   })
+})
+
+test('an answer that is changed after the first one got lost is the one that stands, or its person is told', async () => {
+  moveTo('PEP_STATUS_DECLARATION')
+  server.graphql('updateDepositAccountProcess', server.drop)
+  await open()
+  await see('¿Tienes un cargo público importante?')
+  await sayNo()
+  await press('Continuar')
+  await see(/No pudimos seguir/)
+  // It has arrived all the same, after the app had asked.
+  moveTo('FOREIGN_ACCOUNT_DECLARATION')
+  await fireEvent.press(screen.getAllByRole('radio', { name: 'Sí' })[0] as never)
+  await press('Continuar')
+  await see(/No pudimos seguir/)
+  const last = () => sent('updateDepositAccountProcess').at(-1)?.variables.input
+  expect(standing.current).toBe('PEP_STATUS_DECLARATION')
+  expect(last()).toMatchObject({ body: { pepStatusDeclaration: { isPep: true } } })
+
+  // Now the server has gone too far to lead back.
+  server.graphql('getDepositAccountProcess', ({ input }) => {
+    if (input.stepName) return refusal
+    const currentScreen = { current: 'FOREIGN_ACCOUNT_DECLARATION', previous: null, next: null }
+    const process = {
+      id: 'p1',
+      status: 'IN_PROGRESS',
+      currentStep: { name: 'x' },
+      currentScreen,
+      client: { type: 'NEW' },
+    }
+    return { getDepositAccountProcess: process }
+  })
+  await sayNo()
+  await press('Continuar')
+  await see('¿Pagas impuestos en otro país?')
+  expect(last()).toMatchObject({ body: { pepStatusDeclaration: { isPep: true } } })
+  expect(snackbarManager.getCurrent()?.description).toMatch(/quedó esa/)
 })
 
 test('a consent that the server doesn’t confirm leads nowhere, and says so', async () => {

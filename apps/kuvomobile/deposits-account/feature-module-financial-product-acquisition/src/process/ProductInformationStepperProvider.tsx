@@ -1,20 +1,24 @@
+import { failureOf } from '@kuvo/data-access-graphql'
 import type { DepositAccountStepsEnum, GetDepositAccountProcessQuery } from '@kuvo/shared-bff-util-documents'
 import { DepositAccountProcessStatus } from '@kuvo/shared-bff-util-documents'
+import { snackbar } from '@kuvo/ui-kit'
 import { FeatureModuleAcquisitionRoutes, useGoHome, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useQueryClient } from '@tanstack/react-query'
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { accountKey } from './processReference'
 import { DepositAccountStepsScreensMap, type Process, placeOf } from './steps'
 import { useDepositAccountPolling } from './useDepositAccountPolling'
 import { useDepositsAccountAcquisitionEvents } from './useDepositsAccountAcquisitionEvents'
 import { ProcessNotFoundError } from './useGetStatusProcess'
 import { useOpenPlace } from './useOpenPlace'
-import { type StepBody, useUpdateDepositsAccount } from './useUpdateDepositsAccount'
+import { EarlierAnswerError, type StepBody, useUpdateDepositsAccount } from './useUpdateDepositsAccount'
 
 type Step = DepositAccountStepsEnum
 
 /** Takes somebody through the opening: sends what they answer, and leads where the server says. */
 function useStepper() {
+  const { t } = useTranslation('feature-module-financial-product-acquisition', { keyPrefix: 'steps' })
   const navigation = useKuvoNavigation()
   const queryClient = useQueryClient()
   const goHome = useGoHome()
@@ -25,6 +29,8 @@ function useStepper() {
   const [hasAcceptedDataTreatment, setHasAcceptedDataTreatment] = useState(false)
   /** Its answers have arrived, but the process may still stand there. */
   const sent = useRef<Step>(undefined)
+  /** What was written there last hasn't been taken: another answer may stand. */
+  const notTaken = useRef<Step>(undefined)
   /** What was typed in each step, for whoever comes back to it. */
   const [drafts] = useState(() => new Map<string, object>())
 
@@ -50,6 +56,10 @@ function useStepper() {
     if (!answer) return
     const latest = withoutOldNews(answer.getDepositAccountProcess)
     const place = placeOf(latest)
+    if (notTaken.current && notTaken.current !== latest.currentScreen.current) {
+      snackbar({ description: t('earlier-answer'), mustBeSeen: true })
+    }
+    notTaken.current = undefined
     if (!place.isWaiting) {
       // The server takes note of it, and will go on.
       if (place.step && latest.currentScreen.current === sent.current) return
@@ -71,6 +81,7 @@ function useStepper() {
   return {
     submit(step: Step | undefined, body: StepBody) {
       setFailed(undefined)
+      notTaken.current = undefined
       // Nobody declares in one step what they have read in another.
       if (!step || step !== process?.currentScreen.current) return lookAgain()
       events.SELECT_GO_FORWARD_DEPOSIT_ACCOUNT_CREATION()
@@ -79,8 +90,10 @@ function useStepper() {
           sent.current = step
           setEnabledPolling(true)
         },
-        onError() {
+        onError(error) {
           setFailed(step)
+          const isRefused = error instanceof EarlierAnswerError || failureOf(error) === 'refused'
+          if (isRefused && Object.keys(body).length > 0) notTaken.current = step
           // It may have arrived all the same: then the process is further on.
           lookAgain()
         },
@@ -110,6 +123,7 @@ function useStepper() {
     /** Another opening, from the very beginning. */
     startAgain() {
       drafts.clear()
+      setFailed(undefined)
       setHasAcceptedDataTreatment(false)
       setAcknowledged(undefined)
       setEnabledPolling(false)
