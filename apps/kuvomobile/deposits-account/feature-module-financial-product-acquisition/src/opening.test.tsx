@@ -207,10 +207,15 @@ test('a new opening follows its own process while the account still names the re
   await see('Ten esto a la mano')
   await press(/Tus datos/)
   // What nobody could read can't be accepted.
+  const content: object[] = []
+  const treatment = { getPersonalDataTreatmentContent: { titleIndexes: [0], content } }
   await see(/No pudimos/)
   expect(screen.getByRole('button', { name: 'Acepto' })).toBeDisabled()
-  const content = [{ tag: 'TITLE', text: 'Quién cuida tus datos', subsection: null }]
-  server.graphql('getPersonalDataTreatmentContent', { getPersonalDataTreatmentContent: { titleIndexes: [0], content } })
+  server.graphql('getPersonalDataTreatmentContent', treatment)
+  await press(/Intentar|Reintentar/)
+  await act(() => server.settled())
+  expect(screen.getByRole('button', { name: 'Acepto' })).toBeDisabled()
+  content.push({ tag: 'TITLE', text: 'Quién cuida tus datos', subsection: null })
   await press(/Intentar|Reintentar/)
   await see('Quién cuida tus datos')
   await press('Acepto')

@@ -10,12 +10,13 @@ import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useGetPersonalDataTreatmentContent } from '../hooks/queries'
 import { useDepositsAccountNavigationContext } from '../process/ProductInformationStepperProvider'
-import { TaggedNode } from './Tag'
+import { isReadable, TaggedNode } from './Tag'
 
 /** What happens to somebody's data, over the list that wants their leave. Only what was there to read can be accepted. */
 export function DataTreatment() {
   const { t } = useTranslation('feature-module-financial-product-acquisition', { keyPrefix: 'data-treatment' })
   const treatment = useGetPersonalDataTreatmentContent()
+  const hasText = treatment.data?.content.some(isReadable) ?? false
   const { acceptDataTreatment, events } = useDepositsAccountNavigationContext()
   const { goBack } = useKuvoNavigation()
   const { top, bottom } = useSafeAreaInsets()
@@ -40,7 +41,7 @@ export function DataTreatment() {
         aria-label={t('title')}
         style={[styles.card, { paddingBottom: bottom + styles.card.padding }]}
       >
-        {treatment.isLoadingError ? (
+        {treatment.isLoadingError || (treatment.data && !hasText) ? (
           <LoadFailed onRetry={treatment.refetch} />
         ) : (
           <ScrollView stickyHeaderIndices={treatment.data?.titleIndexes} contentContainerStyle={styles.text}>
@@ -55,7 +56,7 @@ export function DataTreatment() {
           </ScrollView>
         )}
         <View style={styles.actions}>
-          <Button.Primary isFullWidth disabled={!treatment.data} onPress={accept}>
+          <Button.Primary isFullWidth disabled={!hasText} onPress={accept}>
             {t('accept')}
           </Button.Primary>
           <Button.Ghost isFullWidth onPress={() => goBack()}>

@@ -76,6 +76,10 @@ export interface TaggedText {
   subsection?: readonly TaggedText[] | null
 }
 
+/** Whether it shows any words. */
+export const isReadable = ({ tag, text, subsection }: TaggedText): boolean =>
+  Object.hasOwn(variants, tag) && (Boolean(text?.trim()) || (subsection ?? []).some(isReadable))
+
 /** These stand among words, the others below them. */
 const isInline = ({ tag }: TaggedText) => tag === 'BOLD' || tag === 'LINK'
 
