@@ -387,7 +387,7 @@ test('a found place brings its own municipality, and is forgotten once the addre
   await see('¿Dónde vives?')
   await choose(/^Departamento/, 'Antioquia')
   await choose(/^Municipio/, 'Medellín')
-  await fireEvent.changeText(screen.getByLabelText('Dirección'), 'Calle 10')
+  await fireEvent.changeText(screen.getByLabelText('Dirección'), 'Calle 10   ')
   await press('Continuar')
   await see(/Escribe la dirección completa/)
   await fireEvent.changeText(screen.getByLabelText('Dirección'), 'Calle 10 # 43-12')

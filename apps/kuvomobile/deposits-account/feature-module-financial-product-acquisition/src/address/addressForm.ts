@@ -1,4 +1,4 @@
-import { minLength, nonEmpty, object, optional, pipe, string } from 'valibot'
+import { minLength, nonEmpty, object, optional, pipe, string, trim } from 'valibot'
 
 /** The views of a step that asks for an address. */
 export enum AddressScreenState {
@@ -31,7 +31,7 @@ export const schema = (t: (fault: Fault) => string) => {
     googlePlaceApiId: optional(string()),
     department: option,
     municipality: option,
-    formattedAddress: pipe(string(), nonEmpty(t('required')), minLength(SHORTEST, t('short'))),
+    formattedAddress: pipe(string(), trim(), nonEmpty(t('required')), minLength(SHORTEST, t('short'))),
     additionalInformation: optional(string()),
   })
 }

@@ -1,4 +1,4 @@
-import { array, literal, minLength, nonEmpty, object, pipe, string, variant } from 'valibot'
+import { array, literal, minLength, nonEmpty, object, pipe, string, trim, variant } from 'valibot'
 
 interface Country {
   name: string
@@ -28,7 +28,7 @@ export const schema = (t: (fault: Fault) => string) =>
             object({
               name: pipe(string(), nonEmpty(t('country'))),
               code: pipe(string(), nonEmpty(t('country'))),
-              taxId: pipe(string(), nonEmpty(t('tax-id'))),
+              taxId: pipe(string(), trim(), nonEmpty(t('tax-id'))),
             }),
           ),
           minLength(1, t('country')),
