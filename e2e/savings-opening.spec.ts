@@ -98,7 +98,7 @@ test('a passed selfie is no passed document: both are looked at', async ({ page 
   for (const no of await page.getByRole('radio', { name: 'No' }).all()) await no.click()
   await button(page, 'Continuar').click()
   await expect(heading(page, 'Ahora, con tu cédula')).toBeVisible()
-  await button(page, 'Tomar la foto').click()
+  await button(page, 'Tomar las fotos').click()
   await button(page, 'Empezar').click()
   await sendPhotos(page)
   await button(page, 'Continuar').click()

@@ -229,7 +229,7 @@ test('a new opening follows its own process while the account still names the re
 test('whoever is refused in the check of their identity reads so when that has ended the opening', async () => {
   moveTo('HARD_IDENTITY_VERIFICATION')
   const { navigation, store } = await open()
-  await press('Tomar la foto')
+  await press('Tomar las fotos')
   await act(() => store.dispatch(setIdentityVerification({ result: IdentityVerificationResult.REJECTED })))
   await act(() => navigation.goBack())
   await see('No logramos confirmar que eres tú')

@@ -21,12 +21,14 @@ const PATIENCE_MS = 60_000
 interface IdentityStepProps {
   title: string
   description: string
+  /** What its button says. */
+  begin: string
   /** How thoroughly. Each depth is a check of its own: a passed selfie is no passed document. */
   type: IdentityVerificationType
 }
 
 /** Hands over to the check of somebody's identity. The server leads on once it knows how that ended. */
-export function IdentityStep({ title, description, type }: IdentityStepProps) {
+export function IdentityStep({ title, description, begin: beginLabel, type }: IdentityStepProps) {
   const { t } = useTranslation('feature-module-financial-product-acquisition', { keyPrefix: 'steps.identity' })
   const { goBack, isLoading, processStatus, setEnabledPolling, step, waitForNextStep } =
     useDepositsAccountNavigationContext()
@@ -78,7 +80,7 @@ export function IdentityStep({ title, description, type }: IdentityStepProps) {
       <Footer>
         <Form.FormMessage>{isPassed && hasGivenUp && t('slow')}</Form.FormMessage>
         <Button.Primary isFullWidth isLoading={isLoading} onPress={isPassed ? waitForNextStep : begin}>
-          {isPassed ? t('go-on') : t(isRefused ? 'again' : 'begin')}
+          {isPassed ? t('go-on') : isRefused ? t('again') : beginLabel}
         </Button.Primary>
       </Footer>
     </Root>

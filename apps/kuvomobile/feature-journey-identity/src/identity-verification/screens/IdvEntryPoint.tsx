@@ -1,5 +1,5 @@
 import { IdentityVerificationHooks, useIdentityVerificationContext } from '@kuvo/feature-identity-verification'
-import type { StartIdentityVerificationInput } from '@kuvo/shared-bff-util-documents'
+import { IdentityVerificationType, type StartIdentityVerificationInput } from '@kuvo/shared-bff-util-documents'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { SceneIdCard } from '@kuvo/ui-icons'
 import { Banner, Button, Icon, IconName, Text } from '@kuvo/ui-kit'
@@ -24,11 +24,19 @@ export function IdvEntryPoint() {
   return isAskedFor ? <Entry /> : null
 }
 
-const needs = [
-  { icon: IconName.IdentificationCard, text: 'needs.card' },
-  { icon: IconName.Lightning, text: 'needs.light' },
-  { icon: IconName.Timer, text: 'needs.time' },
-] as const
+const light = { icon: IconName.Lightning, text: 'needs.light' } as const
+
+const photosOf = {
+  all: {
+    subtitle: 'subtitle',
+    needs: [
+      { icon: IconName.IdentificationCard, text: 'needs.card' },
+      light,
+      { icon: IconName.Timer, text: 'needs.time' },
+    ],
+  },
+  selfie: { subtitle: 'selfie', needs: [light, { icon: IconName.Timer, text: 'needs.selfie-time' }] },
+} as const
 
 /** Says what is needed before anything begins. */
 function Entry() {
@@ -39,6 +47,11 @@ function Entry() {
   const { abandon } = useLeaveVerification()
   // Until the server has named the first photo. A look-up alone may take some seconds.
   const isStarting = isPending || isPollingActive
+  const isSelfie = IdentityVerificationHooks.useVerificationProcessSelector(
+    ({ inputData }) =>
+      (inputData as Partial<StartIdentityVerificationInput> | undefined)?.type === IdentityVerificationType.Soft,
+  )
+  const { subtitle, needs } = photosOf[isSelfie ? 'selfie' : 'all']
   useBackHandlerRemover(() => {
     abandon()
     return true
@@ -53,7 +66,7 @@ function Entry() {
             {t('title')}
           </Text.Display>
           <Text.Body aria-live="polite" variant="large" align="center" intensity="weak">
-            {t(isStarting ? 'starting' : 'subtitle')}
+            {t(isStarting ? 'starting' : subtitle)}
           </Text.Body>
         </View>
         <View style={styles.body}>
