@@ -1,3 +1,4 @@
+import { currentSession, SessionOverError } from '@kuvo/data-access-graphql'
 import { unlink } from './files'
 import { shareFile } from './shareFile'
 
@@ -9,11 +10,14 @@ let lastPath: string | undefined
  * the next share, a logout or a start. A phone shows one sheet at a time, so the next one waits.
  */
 export function shareTemporaryFile(path: string, prepare: () => Promise<void> = async () => {}) {
+  const session = currentSession()
   const share = lastShare.then(async () => {
     if (lastPath && lastPath !== path) await unlink(lastPath)
     lastPath = path
     try {
       await prepare()
+      // Somebody else may hold the phone by the time that a document is here.
+      if (session !== currentSession()) throw new SessionOverError()
       await shareFile(path)
     } catch (error) {
       await unlink(path)

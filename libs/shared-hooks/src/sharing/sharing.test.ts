@@ -1,3 +1,4 @@
+import { openIntentionsOf } from '@kuvo/data-access-graphql'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { delay } from '@kuvo/utils'
 import { captureRef, captureScreen } from 'react-native-view-shot'
@@ -45,6 +46,16 @@ test('an error page is no document, and a failure leaves nothing behind and hold
   jest.mocked(shareFile).mockRejectedValueOnce(new Error('no app'))
   const [failed, next] = await Promise.allSettled([sharePDF(address, 'a'), sharePDF(address, 'b')])
   expect([failed.status, next.status]).toEqual(['rejected', 'fulfilled'])
+  await expect(readFileBase64('a.pdf')).rejects.toThrow('no file')
+})
+
+test('a document that arrives after its person has logged out is shown to nobody, and doesn’t stay', async () => {
+  server.rest('GET', address, () => {
+    openIntentionsOf(undefined)
+    return server.status(200, 'PDF')
+  })
+  await expect(sharePDF(address, 'a')).rejects.toThrow('session is over')
+  expect(events).toEqual([])
   await expect(readFileBase64('a.pdf')).rejects.toThrow('no file')
 })
 
