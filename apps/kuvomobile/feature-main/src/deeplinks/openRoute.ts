@@ -1,3 +1,4 @@
+import { currentSession } from '@kuvo/data-access-graphql'
 import {
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyAuthenticatedSasRoutes,
@@ -18,8 +19,10 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
   return new Promise<void>((resolve, reject) => {
     if (open()) return resolve()
     let patience = PATIENCE_MS
+    const session = currentSession()
     const look = () => {
-      if (!open()) return
+      // Whoever has come since asked for nothing.
+      if (session === currentSession() && !open()) return
       finish()
       resolve()
     }
