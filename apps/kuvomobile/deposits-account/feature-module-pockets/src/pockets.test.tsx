@@ -302,6 +302,19 @@ test.each([
   expect(await getOpenIntentions()).toEqual([])
 })
 
+test('whoever holds the phone next doesn’t read which pocket was deleted', async () => {
+  await open('POCKET_DETAIL')
+  await press('Ajustes del bolsillo')
+  await press('Eliminar el bolsillo')
+  server.graphql('deletePocket', () => {
+    openIntentionsOf('carlos')
+    return { deletePocket: { success: true } }
+  })
+  await press('Sí, eliminarlo')
+  await act(settled)
+  expect(screen.queryByText(/^Eliminaste/)).toBeNull()
+})
+
 test.each([
   ['POCKET_DETAIL', 'No pudimos cargar tu bolsillo'],
   ['POCKET_WITHDRAW_AMOUNT', /No pudimos cargar/],

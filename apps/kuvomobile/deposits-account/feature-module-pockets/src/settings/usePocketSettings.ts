@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { currentSession } from '@kuvo/data-access-graphql'
 import { useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { useCustomBottomSheet } from '@kuvo/ui-components'
 import { snackbar } from '@kuvo/ui-kit'
@@ -37,12 +38,15 @@ export function usePocketSettings({ pocketId }: { pocketId: string }) {
   async function handleConfirmDelete() {
     const { name = '', statusDetail } = pocket ?? {}
     const hadMoney = (statusDetail?.balance?.available?.raw ?? 0) > 0
+    const session = currentSession()
     try {
       await mutateAsync({ accountId: pocketId })
     } catch {
       // The sheet says why.
       return
     }
+    // Nobody else on this phone has to know what it was called.
+    if (session !== currentSession()) return
     snackbar({ description: t('delete-pocket.done', { context: hadMoney ? 'with_money' : undefined, name }) })
     if (isInSight()) leaveToPockets()
     else refresh()
