@@ -2,6 +2,7 @@ import { formatCurrency } from '@kuvo/currency-util-format'
 import { useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
 import { useMomentText } from '@kuvo/feature-module-lending'
 import {
+  goingOut,
   hasArrived,
   inHand,
   isOver,
@@ -29,7 +30,7 @@ export function useTransferOutcome() {
 
   return async (transfer: OpenTransfer) => {
     const { note, since, key } = transfer
-    if (!note || inHand.has(key)) return
+    if (!note || inHand.has(key) || goingOut.has(key)) return
     const status = await statusOf(gqlClient, known || (await readAccountId(gqlClient)), transfer)
     if (status ? !isOver(status) || !(await settle(transfer)) : unclear.has(key)) return
     if (status) refresh()

@@ -23,7 +23,7 @@ export {
   useTransactionDetail,
   useTransactionDetailV2,
 } from './transactionDetail'
-export { inHand } from './transfers/inHand'
+export { goingOut, inHand } from './transfers/inHand'
 export {
   hasArrived,
   type OpenTransfer,
