@@ -5,7 +5,7 @@ import { fullName, type Person } from '../../core/person.ts'
 import { stateOf } from '../../core/state.ts'
 import { borrow, USUAL_RATE } from '../lending/buyOnCredit.ts'
 import { cupoOf } from '../lending/credit.ts'
-import { CASH_ADVANCE, instalmentsOf } from '../lending/loan.ts'
+import { CASH_ADVANCE, instalmentsOf, stateOfLoan } from '../lending/loan.ts'
 import { lendingState } from '../lending/state.ts'
 import { checkOf, checkSteps } from '../orchestrator/checks.ts'
 import { beginProcess, moveTo, type Process, type Road } from '../orchestrator/processes.ts'
@@ -35,9 +35,13 @@ interface Advance {
 
 export type AdvanceProcess = Process<Advance>
 
-/** Whoever has too little left for any advance gets no offer. */
-export const standingOf = (person: Person) =>
-  person.cashAdvance === 'AVAILABLE' && mostFor(person) < LEAST ? 'NOT_ELIGIBLE' : person.cashAdvance
+/** Whoever has too little left for any advance gets no offer, and whoever has paid theirs may ask for another. */
+export function standingOf(person: Person) {
+  const latest = latestOf(person)
+  const isPaid = person.cashAdvance === 'ACTIVE_LOAN' && latest !== undefined && stateOfLoan(latest) === 'PAID'
+  const standing = isPaid ? 'AVAILABLE' : person.cashAdvance
+  return standing === 'AVAILABLE' && mostFor(person) < LEAST ? 'NOT_ELIGIBLE' : standing
+}
 
 /** Nobody borrows more than their credit line has left, and nothing while it can't be used. */
 export function mostFor(person: Person) {
@@ -45,9 +49,10 @@ export function mostFor(person: Person) {
   return state.value === 'AVAILABLE' ? Math.min(MOST, remainingBalance) : 0
 }
 
+const latestOf = (person: Person) => stateOf(lendingState, person).loans.find(({ store }) => store === CASH_ADVANCE)
+
 /** Their latest advance, if there was one. */
-export const lentTo = (person: Person) =>
-  stateOf(lendingState, person).loans.find(({ store }) => store === CASH_ADVANCE)?.amount
+export const lentTo = (person: Person) => latestOf(person)?.amount
 
 const amountOf = ({ owner, facts }: AdvanceProcess) => facts.choice?.amount ?? mostFor(owner)
 

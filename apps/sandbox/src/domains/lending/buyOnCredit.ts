@@ -34,6 +34,8 @@ export function borrow(person: Person, { amount, term = 3, ...rest }: Partial<Lo
     ...rest,
   }
   loans.unshift(loan)
+  // The offer of a larger credit is good for one purchase.
+  if (loan.evaluationType === 'FINANCIA') person.zuveriSegment = null
   // With the first purchase an offer becomes a credit line.
   if (person.role === 'PREAPPROVED_USER') {
     Object.assign(person, { role: 'CLIENT_USER', creditLine: person.preapprovalAmount, hasUsedPreapproval: true })

@@ -34,6 +34,12 @@ test.each([
   expect(cupoOf(person, loans).state.value).toBe(value)
 })
 
+test('an instalment is asked for by its own date, not with the one before', () => {
+  const [first, second] = [loanDueIn(3), loanDueIn(12)]
+  const { currentInstallmentAmount } = statusOf(first)
+  expect(financialStatusOf(person, [second, first]).minPayment).toBe(currentInstallmentAmount)
+})
+
 test('what is paid can be used again, and leaves nothing to pay', () => {
   const loan = loanDueIn(-10)
   const before = cupoOf(person, [loan])

@@ -50,8 +50,10 @@ export function financialStatusOf({ automaticDebit }: Person, loans: Loan[]) {
   const open = active.flatMap(openInstalmentsOf).sort((a, b) => a.dueDate.getTime() - b.dueDate.getTime())
   const [oldest] = open.filter(isOverdue)
   const toCome = open.filter((instalment) => !isOverdue(instalment))
-  const billed = toCome.filter(({ dueDate }) => daysUntil(dueDate) <= BILLED)
   const [next] = toCome
+  // Each purchase keeps its own dates: what is due later than that isn't asked for yet.
+  const isNext = ({ dueDate }: Instalment) => next !== undefined && daysUntil(dueDate) === daysUntil(next.dueDate)
+  const billed = toCome.filter((instalment) => isNext(instalment) && daysUntil(instalment.dueDate) <= BILLED)
   const delinquencyBalance = sum(active.map((loan) => statusOf(loan).delinquencyBalance))
 
   return {
