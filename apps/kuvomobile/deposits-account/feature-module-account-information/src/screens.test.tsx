@@ -76,6 +76,18 @@ test('a movement that couldn’t be read says so, and its receipt is shared with
   expect(captureScreen).not.toHaveBeenCalled()
 })
 
+test('a movement that doesn’t exist is asked for once, and isn’t called a lost connection', async () => {
+  jest.useFakeTimers()
+  const errors = [{ message: 'There is no such transaction', extensions: { code: 'NOT_FOUND' } }]
+  server.graphql('getTransactionDetail', { errors })
+  await open('FEATURE_MODULE_DEPOSITS_TRANSACTION_DETAILS', movement)
+  await screen.findByText('No encontramos este movimiento')
+  const asked = server.requests.length
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  expect(server.requests).toHaveLength(asked)
+  jest.useRealTimers()
+})
+
 test('an amount that fills its line is never cut, which would make it another one', async () => {
   const window = { width: 320, height: 568, scale: 2, fontScale: 1 }
   await act(() => Dimensions.set({ window, screen: window }))

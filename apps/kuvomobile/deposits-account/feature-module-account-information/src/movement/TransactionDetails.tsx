@@ -19,7 +19,7 @@ export function TransactionDetails() {
 
 function TransactionDetailsContent() {
   const { statuses, data, actions } = useTransactionDetailsContext()
-  if (statuses.isFailed) return <MovementFailed onRetry={actions.onAskAgain} />
+  if (statuses.isFailed) return <MovementFailed isUnknown={statuses.isUnknown} onRetry={actions.onAskAgain} />
   if (statuses.isLoading || !data.transaction) return <UiStates.Loading />
   return <UiStates.Content transaction={data.transaction} />
 }

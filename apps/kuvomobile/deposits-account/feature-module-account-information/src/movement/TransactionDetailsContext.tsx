@@ -7,13 +7,13 @@ import { type MovementIds, useMovement } from './useMovement'
 
 function useTransactionDetails(ids: MovementIds) {
   const { t } = useTranslation('feature-module-account-information', { keyPrefix: 'transactions.details.report' })
-  const { transaction, statusVisualMetadata, isLoading, isFailed, askAgain } = useMovement(ids)
+  const { transaction, statusVisualMetadata, isLoading, isFailed, isUnknown, askAgain } = useMovement(ids)
   const navigation = useKuvoNavigation()
   const { params } = useKuvoRoute<object | undefined>()
   const { handleWhatsappContactCF } = useContactSupport()
   const summary = transaction?.summary
   return {
-    statuses: { isLoading, isFailed },
+    statuses: { isLoading, isFailed, isUnknown },
     data: {
       transaction,
       // The receipt of money that is still on its way would pass for a proof that it arrived.

@@ -1,3 +1,4 @@
+import { isNotFound } from '@kuvo/data-access-graphql'
 import { lookOf, useRefreshedTransactionDetail } from '@kuvo/shared-feature-deposits-account'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQueryClient } from '@tanstack/react-query'
@@ -13,7 +14,7 @@ export type MovementParams = { accountId?: string; transactionId?: string } | un
 
 /** A movement as its detail and its receipt show it, followed until it is final. */
 export function useMovement({ id, transactionId }: MovementIds) {
-  const { data, errorUpdateCount } = useRefreshedTransactionDetail(transactionId, id)
+  const { data, error, errorUpdateCount } = useRefreshedTransactionDetail(transactionId, id)
   const queryClient = useQueryClient()
   const transaction = data?.getTransactionDetail
   // Said all the while, although it is asked for again every few seconds.
@@ -22,6 +23,8 @@ export function useMovement({ id, transactionId }: MovementIds) {
     transaction,
     isLoading: !transaction && !isFailed,
     isFailed,
+    /** There is no such movement: asking again won't help. */
+    isUnknown: !transaction && isNotFound(error),
     statusVisualMetadata: lookOf(transaction?.summary.statusMetadata),
     askAgain: () =>
       void queryClient.resetQueries({ queryKey: depositsCacheKeys.transactions.detail.detail(transactionId) }),

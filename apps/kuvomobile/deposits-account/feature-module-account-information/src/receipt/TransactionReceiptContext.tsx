@@ -3,9 +3,9 @@ import { createContext, type ReactNode, use } from 'react'
 import { type MovementIds, useMovement } from '../movement/useMovement'
 
 function useTransactionReceipt(ids: MovementIds) {
-  const { transaction, isLoading, isFailed, askAgain } = useMovement(ids)
+  const { transaction, isLoading, isFailed, isUnknown, askAgain } = useMovement(ids)
   return {
-    statuses: { isLoading, isFailed },
+    statuses: { isLoading, isFailed, isUnknown },
     data: {
       transaction,
       /** Whoever gets a receipt takes it for a proof that the money has arrived. */

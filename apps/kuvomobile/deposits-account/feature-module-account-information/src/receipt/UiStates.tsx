@@ -14,12 +14,12 @@ import { useTransactionReceiptContext } from './TransactionReceiptContext'
 
 function Optimal() {
   const { t } = useTranslation('feature-module-account-information', { keyPrefix: 'transactions.receipt' })
-  const { data, actions } = useTransactionReceiptContext()
+  const { statuses, data, actions } = useTransactionReceiptContext()
   const paper = useRef<HostInstance>(null)
   const { takeCaptureAndShare } = useCaptureScreen()
   const sharing = useMutation({ mutationFn: () => takeCaptureAndShare({ part: paper, format: 'png', quality: 1 }) })
   const styles = useStyles()
-  if (!data.transaction) return <MovementFailed onRetry={actions.onAskAgain} />
+  if (!data.transaction) return <MovementFailed isUnknown={statuses.isUnknown} onRetry={actions.onAskAgain} />
   if (!data.hasReceipt) return <EmptyState title={t('none')} description={t('none-description')} />
   return (
     <>

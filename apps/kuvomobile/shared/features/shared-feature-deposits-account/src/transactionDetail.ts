@@ -1,4 +1,4 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { isNotFound, useApolloClient } from '@kuvo/data-access-graphql'
 import type { GetTransactionDetailV2Query, GetTransactionIdInput } from '@kuvo/shared-bff-util-documents'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query'
@@ -22,14 +22,15 @@ export function useTransactionDetailV2({ input, ...options }: { input: GetTransa
 
 const keyOf = depositsCacheKeys.transactions.detail.detail
 
-/** Asks again every ten seconds until the movement is final. */
+/** Asks again every ten seconds until the movement is final, unless there is none. */
 export function useRefreshedTransactionDetail(transactionId: string, accountId: string) {
   const gqlClient = useApolloClient()
   return useQuery({
     queryKey: keyOf(transactionId),
     queryFn: () => transactionDetailAdapter(gqlClient, transactionId, accountId),
     refetchOnMount: 'always',
-    refetchInterval: ({ state: { data } }) => (isOver(data?.getTransactionDetail.summary.status) ? false : 10_000),
+    refetchInterval: ({ state: { data, error } }) =>
+      isOver(data?.getTransactionDetail.summary.status) || isNotFound(error) ? false : 10_000,
   })
 }
 
