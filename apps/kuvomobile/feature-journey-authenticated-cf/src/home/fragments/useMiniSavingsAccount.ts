@@ -9,25 +9,30 @@ import { useHomeContext } from '../HomeContext'
 
 const { Active, Error: Failed } = DepositsAccountStage
 
+/** A stage that came after this app has no words here: the account's own page says what there is to say. */
+const stageOf = (stage?: DepositsAccountStage) =>
+  stage && !Object.values(DepositsAccountStage).includes(stage) ? Failed : stage
+
 /** What the savings card shows, and where it leads. */
 export function useMiniSavingsAccount() {
   const { data, statuses, actions } = useHomeContext()
   const { currentProcessNavigation } = useNavigateToCurrentProcess()
   const navigation = useKuvoNavigation()
+  const stage = stageOf(data.accountStage)
 
   function chooseStatus() {
     if (statuses.isError || statuses.isUnread) return Failed
-    return statuses.isLoading ? undefined : data.accountStage
+    return statuses.isLoading ? undefined : stage
   }
 
   function handleOnPress() {
     if (statuses.isLoading) return
     if (statuses.isUnread) return actions.readAgain()
-    if (data.accountStage === Active || data.accountStage === Failed) {
+    if (stage === Active || stage === Failed) {
       navigation.navigate(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, {
         screen: FeatureModuleDepositsAccountRoutes.HOME,
       })
-    } else if (data.accountStage) void currentProcessNavigation()
+    } else if (stage) void currentProcessNavigation()
   }
 
   return { savingsBalance: data.account.balance.available.formatted.default, cardStatus: chooseStatus(), handleOnPress }
