@@ -36,11 +36,12 @@ export function LoanConfirmation({
     if (!isLoading) onBack()
   })
   const { term, installmentAmount, firstInstallmentDate, lastInstallmentDate } = proposal
-  const dayOf = (date: string) => getFormattedDate(date, DateFormats.DAY_AND_MONTH)
+  // In a year, the day and the month would be today's.
+  const lastDay = getFormattedDate(lastInstallmentDate, DateFormats.LARGE_DATE)
   const total = formatCurrency(totalOf(proposal, requestedAmount))
   const rows: [label: string, value?: string][] = [
-    [t('first-date'), firstInstallmentDate && dayOf(firstInstallmentDate)],
-    [t('terms'), lastInstallmentDate ? t('terms-until', { term, date: dayOf(lastInstallmentDate) }) : String(term)],
+    [t('first-date'), getFormattedDate(firstInstallmentDate, DateFormats.DAY_AND_MONTH)],
+    [t('terms'), lastDay ? t('terms-until', { term, date: lastDay }) : String(term)],
     [t('purchase'), isFree(proposal) ? undefined : formatCurrency(requestedAmount)],
     [t('total'), total],
   ]
