@@ -13,6 +13,7 @@ import {
   getUrlDomain,
   getUserIp,
   hiddenNequiPhoneNumber,
+  joinRegistries,
   numberToPercentage,
   removeCharactersFromText,
   replaceTemplateValues,
@@ -58,6 +59,17 @@ test.each<[unknown, unknown]>([
   [getErrorMessage(undefined), 'Unknown error'],
 ])('%j is %j', (result, expected) => {
   expect(result).toEqual(expected)
+})
+
+test('a registry of several reads nothing before its first use', () => {
+  const read: string[] = []
+  const screens = {
+    get Home() {
+      return read.push('Home')
+    },
+  }
+  const joined = joinRegistries(screens, { Other: 7 })
+  expect([read.length, joined.Home, joined.Other]).toEqual([0, 1, 7])
 })
 
 test('sums what a seller’s items cost', () => {

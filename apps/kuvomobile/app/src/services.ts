@@ -6,7 +6,7 @@ import { AppSessionMonitor, AppSessionMonitorProvider } from '@kuvo/data-access-
 import { AppStorage, AppStorageProvider } from '@kuvo/data-access-storage'
 import { createAppStore, initI18n, prepareStart } from '@kuvo/feature-main'
 import { AuthModuleUtils, configureAuth } from '@kuvo/feature-module-auth'
-import { setClientData, setProspectData } from '@kuvo/feature-module-lending'
+import { setClientData, setProspectData } from '@kuvo/shared-feature-lending'
 import { Envs } from '@kuvo/util-environment'
 import { nativeApplicationVersion } from 'expo-application'
 import { queryClient } from './queryClient'

@@ -12,9 +12,9 @@ import {
   BenefitsModuleNavigation,
   CashAdvanceEducationalScreen,
   CashAdvanceStatusScreen,
-  RepaymentProvider,
 } from '@kuvo/feature-module-lending'
 import { createPurchasesScreens } from '@kuvo/feature-module-purchases'
+import { RepaymentProvider } from '@kuvo/feature-module-repayment'
 import { OnboardingContext, useOnboarding } from '@kuvo/shared-feature-introduction'
 import { UserRole, useAuth } from '@kuvo/shared-state'
 import {

@@ -1,4 +1,4 @@
-import { useAppSelector } from '@kuvo/feature-module-lending'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { CupoState } from '@kuvo/shared-state'
 import { Touchable } from '@kuvo/ui-components'
 import { Icon, NavButton, Tag, Text } from '@kuvo/ui-kit'

@@ -1,4 +1,4 @@
-import { Facts, useAppSelector } from '@kuvo/feature-module-lending'
+import { Facts, useAppSelector } from '@kuvo/shared-feature-lending'
 import { CupoState, PRICING_SEGMENT } from '@kuvo/shared-state'
 import { Button, IconName, Text } from '@kuvo/ui-kit'
 import { FeatureJourneyAuthenticatedSasRoutes, useKuvoNavigation } from '@kuvo/util-navigation'

@@ -1,5 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { useAppSelector } from '@kuvo/feature-module-lending'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { CupoState } from '@kuvo/shared-state'
 import { ProgressBar, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'

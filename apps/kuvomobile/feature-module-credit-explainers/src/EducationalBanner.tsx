@@ -1,10 +1,10 @@
 import {
   EducationalModalStates,
   getPremiumVariant,
-  useAppSelector,
   useCreditInstead,
   useIsLargerCreditPremium,
 } from '@kuvo/feature-module-lending'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { CupoState } from '@kuvo/shared-state'
 import { NavigationHeader } from '@kuvo/ui-components'
 import { MorningWall } from '@kuvo/ui-icons'

@@ -1,4 +1,4 @@
-import { type Fact, Facts, useAppSelector } from '@kuvo/feature-module-lending'
+import { type Fact, Facts, useAppSelector } from '@kuvo/shared-feature-lending'
 import { CustomZuveriTreatment } from '@kuvo/shared-state'
 import { IconName, Text } from '@kuvo/ui-kit'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'

@@ -1,4 +1,5 @@
-import { choosePreapproval, Facts, lastEvening, useAppSelector } from '@kuvo/feature-module-lending'
+import { choosePreapproval, lastEvening } from '@kuvo/feature-module-lending'
+import { Facts, useAppSelector } from '@kuvo/shared-feature-lending'
 import { LoanProductV2, type Preapproval } from '@kuvo/shared-state'
 import { IconName, Text } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'

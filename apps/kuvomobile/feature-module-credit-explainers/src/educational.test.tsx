@@ -1,6 +1,7 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { type ClientData, lendingSlice, lendingStore } from '@kuvo/feature-module-lending'
+import { lendingStore } from '@kuvo/feature-module-lending'
 import { renderScreen } from '@kuvo/render-screen'
+import { type ClientData, lendingSlice } from '@kuvo/shared-feature-lending'
 import { CupoState, type LendingIncentive, LoanProductV2, type Preapproval, type UserRole } from '@kuvo/shared-state'
 import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { fakeServer } from '@kuvo/util-fake-server'

@@ -1,6 +1,6 @@
-import { useAppSelector } from '@kuvo/feature-module-lending'
 import { useInterestFree, useZeroPercentClients } from '@kuvo/shared-feature-benefits'
 import { useOnboardingContext } from '@kuvo/shared-feature-introduction'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
 import {
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes as Routes,

@@ -1,5 +1,5 @@
 import { CheckoutIntentOffer } from '@kuvo/feature-journey-orchestrator'
-import { useCreditLoad } from '@kuvo/feature-module-lending'
+import { useCreditLoad } from '@kuvo/shared-feature-lending'
 import { useHideSplashScreen } from '@kuvo/shared-hooks'
 import { LoadingState } from './LoadingState'
 import { OptimalHome } from './OptimalHome'

@@ -1,6 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { lendingSlice, useAppDispatch } from '@kuvo/feature-module-lending'
 import { ProfileConstants } from '@kuvo/feature-module-profile'
+import { lendingSlice, useAppDispatch } from '@kuvo/shared-feature-lending'
 import { EntryPoint, UserRole, useAuth } from '@kuvo/shared-state'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'

@@ -1,4 +1,6 @@
-import { LendingModuleScreens, useCreditLoad, useRepayment } from '@kuvo/feature-module-lending'
+import { LendingModuleScreens } from '@kuvo/feature-module-lending'
+import { useRepayment } from '@kuvo/feature-module-repayment'
+import { useCreditLoad } from '@kuvo/shared-feature-lending'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { useAuth } from '@kuvo/shared-state'
 import { NavigationHeader } from '@kuvo/ui-components'

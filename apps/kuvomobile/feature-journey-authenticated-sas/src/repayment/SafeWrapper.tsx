@@ -1,4 +1,4 @@
-import { StepPage } from '@kuvo/feature-module-lending'
+import { StepPage } from '@kuvo/feature-module-repayment'
 import { KeyboardLayout } from '@kuvo/ui-components'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'

@@ -1,4 +1,5 @@
-import { lendingSlice, useAppDispatch, useAppSelector, useRepayment } from '@kuvo/feature-module-lending'
+import { useRepayment } from '@kuvo/feature-module-repayment'
+import { lendingSlice, useAppDispatch, useAppSelector } from '@kuvo/shared-feature-lending'
 import { EntryPoint } from '@kuvo/shared-state'
 import {
   FeatureJourneyAuthenticatedCfRoutes,

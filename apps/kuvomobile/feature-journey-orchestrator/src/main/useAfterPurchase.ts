@@ -1,4 +1,4 @@
-import { useCreditLoad } from '@kuvo/feature-module-lending'
+import { useCreditLoad } from '@kuvo/shared-feature-lending'
 import { awaitPurchase, openPurchasesOf, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
 import { checkoutCacheKeys, lendingCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQueryClient } from '@tanstack/react-query'

@@ -1,6 +1,7 @@
 import { idempotencyKeyFor, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
-import { lendingStore, REPAYMENT } from '@kuvo/feature-module-lending'
+import { lendingStore } from '@kuvo/feature-module-lending'
+import { REPAYMENT } from '@kuvo/feature-module-repayment'
 import { renderScreen } from '@kuvo/render-screen'
 import { UserRole } from '@kuvo/shared-state'
 import { snackbar } from '@kuvo/ui-kit'

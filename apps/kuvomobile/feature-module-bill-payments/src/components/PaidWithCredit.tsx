@@ -1,4 +1,4 @@
-import { Facts, useAppSelector } from '@kuvo/feature-module-lending'
+import { Facts, useAppSelector } from '@kuvo/shared-feature-lending'
 import { DateFormats, getFormattedDate, hasPassed } from '@kuvo/util-dates'
 import { useTranslation } from 'react-i18next'
 import { useGetTopUpCreditSummary } from '../data/queries'

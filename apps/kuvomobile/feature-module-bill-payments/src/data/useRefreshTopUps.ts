@@ -1,4 +1,4 @@
-import { useCreditLoad } from '@kuvo/feature-module-lending'
+import { useCreditLoad } from '@kuvo/shared-feature-lending'
 import { billPaymentsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useQueryClient } from '@tanstack/react-query'
 

@@ -1,9 +1,5 @@
-import {
-  getPremiumVariant,
-  isPrimeIntroRollout,
-  LendingModuleConstants,
-  useAppSelector,
-} from '@kuvo/feature-module-lending'
+import { getPremiumVariant, isPrimeIntroRollout, LendingModuleConstants } from '@kuvo/feature-module-lending'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { Amount, Card } from '@kuvo/ui-components'
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Button, IconName, Text } from '@kuvo/ui-kit'

@@ -1,5 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { useAppSelector } from '@kuvo/feature-module-lending'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { Modal, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'

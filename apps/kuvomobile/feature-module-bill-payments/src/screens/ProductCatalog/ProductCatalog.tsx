@@ -1,4 +1,4 @@
-import { useAppSelector } from '@kuvo/feature-module-lending'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { Amount, EmptyState, LoadFailed, SelectorList, Touchable } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Button, RadioButton, Tabs, Text } from '@kuvo/ui-kit'

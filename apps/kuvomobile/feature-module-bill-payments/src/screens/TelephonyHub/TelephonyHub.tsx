@@ -1,4 +1,5 @@
-import { useCreditInstead, useReloadOnReturn } from '@kuvo/feature-module-lending'
+import { useCreditInstead } from '@kuvo/feature-module-lending'
+import { useReloadOnReturn } from '@kuvo/shared-feature-lending'
 import { EmptyState, LoadFailed, RetryNotice } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Banner, Button, Text } from '@kuvo/ui-kit'

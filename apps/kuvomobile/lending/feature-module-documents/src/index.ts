@@ -1,0 +1,3 @@
+export { DocumentsModuleNavigation, DocumentsModuleStackNavigator } from './DocumentsModuleNavigation'
+export { useLoansInGoodStanding } from './data/certificates'
+export { DocumentsModuleAdapters, DocumentsModuleGqlOperations } from './data/operations'

@@ -1,0 +1,39 @@
+import { request, useApolloClient } from '@kuvo/data-access-graphql'
+import { type GetWompiFinancialInstitutionsQuery, gql } from '@kuvo/shared-bff-util-documents'
+import { LendingPictures } from '../pictures'
+
+export const GET_FINANCIAL_INSTITUTIONS = gql(`
+  query getWompiFinancialInstitutions {
+    getWompiFinancialInstitutions {
+      financialInstitutions {
+        financialInstitutionCode
+        financialInstitutionName
+      }
+    }
+  }
+`)
+
+export type Bank = GetWompiFinancialInstitutionsQuery['getWompiFinancialInstitutions']['financialInstitutions'][number]
+
+/** Banks with a picture of their own; they stand first in the list. */
+export const BANK_ICONS: { code: string; icon: number }[] = []
+
+export function useFinancialInstitutions() {
+  const gqlClient = useApolloClient()
+  return {
+    getFinancialInstitutions: async () =>
+      (await request(gqlClient, GET_FINANCIAL_INSTITUTIONS, { failure: 'Error getting financial institutions' }))
+        .getWompiFinancialInstitutions.financialInstitutions,
+  }
+}
+
+/** The banks as the picker shows them. */
+export function financialInstitutionFormatter(banks: Bank[], icons = BANK_ICONS) {
+  const iconOf = (value: string) => icons.find(({ code }) => code === value)?.icon
+  const items = banks.map(({ financialInstitutionName: label, financialInstitutionCode: value }) => ({
+    label,
+    value,
+    image: iconOf(value) ?? LendingPictures.BankIconImage,
+  }))
+  return [...items].sort((a, b) => Number(iconOf(b.value) !== undefined) - Number(iconOf(a.value) !== undefined))
+}

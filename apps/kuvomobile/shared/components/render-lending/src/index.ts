@@ -1,0 +1,1 @@
+export { openLending } from './openLending'
