@@ -1,9 +1,5 @@
-import {
-  type HomeAction,
-  handleMarketplaceHomeAction,
-  MarketplaceModuleComponents,
-  MarketplaceModuleHooks,
-} from '@kuvo/feature-module-marketplace'
+import { MarketplaceModuleComponents, MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
+import { type HomeAction, handleMarketplaceHomeAction } from '@kuvo/feature-module-shop-front'
 import { Loader, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation } from '@kuvo/util-navigation'

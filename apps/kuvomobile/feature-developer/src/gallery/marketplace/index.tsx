@@ -1,10 +1,10 @@
 import {
-  CartIconButton,
   MarketplaceModuleComponents,
   MarketplaceModuleHooks,
   MarketplaceScreens,
 } from '@kuvo/feature-module-marketplace'
 import { MerchantsModuleComponents } from '@kuvo/feature-module-merchants'
+import { CartIconButton } from '@kuvo/shared-feature-marketplace'
 import { initialStates, mockStore } from '@kuvo/shared-state'
 import { Button } from '@kuvo/ui-kit'
 import { makeStyles, surface } from '@kuvo/ui-theme'

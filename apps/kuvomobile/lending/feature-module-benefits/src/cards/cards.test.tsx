@@ -1,5 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place } from '@kuvo/render-screen'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { MappedChallenge } from '../aggregation/items'

@@ -1,4 +1,4 @@
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place } from '@kuvo/render-screen'
 import { act, screen } from '@testing-library/react-native'
 import type { MappedChallenge } from '../aggregation/items'

@@ -1,5 +1,5 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { BenefitProfileScreen } from './BenefitProfileScreen'

@@ -1,7 +1,7 @@
 import { AppStorage } from '@kuvo/data-access-storage'
 import { SprigProvider } from '@kuvo/data-access-surveys'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Button } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'

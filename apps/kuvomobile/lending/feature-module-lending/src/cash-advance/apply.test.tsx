@@ -1,6 +1,6 @@
 import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { CashAdvanceEducationalScreen } from './CashAdvanceEducationalScreen'

@@ -1,6 +1,6 @@
 import { getOpenIntentions, idempotencyKeyFor, keepOpen, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { CashAdvanceStatusScreen } from './CashAdvanceStatusScreen'

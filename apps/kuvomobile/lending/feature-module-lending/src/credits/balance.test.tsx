@@ -1,4 +1,4 @@
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import type { ClientData } from '@kuvo/shared-feature-lending'
 import type { CupoState, CupoStateReason, Loan } from '@kuvo/shared-state'
 import { screen } from '@testing-library/react-native'

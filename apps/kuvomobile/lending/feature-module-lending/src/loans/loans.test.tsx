@@ -1,5 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import type { Loan } from '@kuvo/shared-state'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { FirstPurchase } from './FirstPurchase'

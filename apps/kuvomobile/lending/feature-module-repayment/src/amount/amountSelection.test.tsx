@@ -1,4 +1,4 @@
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { lendingSlice } from '@kuvo/shared-feature-lending'
 import {

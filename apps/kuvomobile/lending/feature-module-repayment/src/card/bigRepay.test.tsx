@@ -1,4 +1,4 @@
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { PaymentStatus } from '@kuvo/shared-state'
 import { screen } from '@testing-library/react-native'
 import { BigRepay } from './BigRepay'

@@ -1,6 +1,6 @@
 import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place } from '@kuvo/render-screen'
 import { type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
 import { SnackbarProvider, snackbar, snackbarManager } from '@kuvo/ui-kit'

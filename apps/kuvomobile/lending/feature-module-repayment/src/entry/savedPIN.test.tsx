@@ -1,5 +1,5 @@
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes as Routes } from '@kuvo/util-navigation'

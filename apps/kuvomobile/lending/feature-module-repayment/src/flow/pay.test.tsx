@@ -1,6 +1,6 @@
 import { openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place } from '@kuvo/render-screen'
 import { DRUO_TRANSACTION_STATUS_VALUE, type FinancialStatus, PaymentStatus } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'

@@ -1,5 +1,5 @@
 import { AppStorage } from '@kuvo/data-access-storage'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { lendingStore } from '@kuvo/shared-feature-lending'
 import { fakeServer } from '@kuvo/util-fake-server'

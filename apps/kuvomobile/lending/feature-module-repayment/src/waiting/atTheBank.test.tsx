@@ -1,4 +1,4 @@
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { Place } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleLendingRoutes } from '@kuvo/util-navigation'

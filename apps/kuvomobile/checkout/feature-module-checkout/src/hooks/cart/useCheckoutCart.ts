@@ -1,5 +1,5 @@
 import { EarlierRequestOpenError, type GqlClient, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
-import { vtexLogin } from '@kuvo/feature-module-marketplace'
+import { vtexLogin } from '@kuvo/shared-feature-marketplace'
 import { checkoutCacheKeys, sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { MARKETPLACE_ACTIONS, type MarketplaceState } from '@kuvo/shared-state'
 import { type Mutation, useMutation, useQueryClient } from '@tanstack/react-query'

@@ -1,5 +1,5 @@
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
-import { openLending } from '@kuvo/render-lending'
+import { openLending } from '@kuvo/open-lending'
 import { lendingSlice } from '@kuvo/shared-feature-lending'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, waitFor } from '@testing-library/react-native'

@@ -1,4 +1,5 @@
-import { handleMarketplaceHomeAction, MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
+import { MarketplaceModuleHooks } from '@kuvo/feature-module-marketplace'
+import { handleMarketplaceHomeAction } from '@kuvo/feature-module-shop-front'
 import { useVisitShop } from '@kuvo/shared-hooks'
 import { FilterKey } from '@kuvo/shared-state'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'

@@ -1,8 +1,0 @@
-import { getProductDetail } from './services/adapters/search'
-
-/** What other features read from the shop's server by themselves. */
-export const MarketplaceModuleAdapters = {
-  get getProductDetail() {
-    return getProductDetail
-  },
-}

@@ -1,0 +1,7 @@
+export { Categories } from './categories/Categories'
+export { SearchSuggestionSkeleton } from './categories/SearchSuggestionSkeleton'
+export { useCategorySearch } from './context/useCategorySearch'
+export { FiltersScreen } from './filters/screen/FiltersScreen'
+export { SearchResultsScreen } from './SearchResultsScreen'
+export { MarketplaceModuleStorage } from './start/MarketplaceModuleStorage'
+export type { SearchTermPressParams } from './vocabulary/search'

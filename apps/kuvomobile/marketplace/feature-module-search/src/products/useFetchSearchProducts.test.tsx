@@ -1,0 +1,65 @@
+import { openShop } from '@kuvo/open-shop'
+import { PRODUCT_SORTING_OPTIONS } from '@kuvo/shared-state'
+import { fakeServer } from '@kuvo/util-fake-server'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { useFetchSearchProducts } from './useFetchSearchProducts'
+
+const server = fakeServer()
+
+type Asked = { searchProductsInput: { cursor: string | null; filters: object[] } }
+const page = (ids: string, nextCursor: string | null) => ({
+  searchProducts: {
+    hits: [...ids].map((id) => ({ id })),
+    pagination: { totalResults: 5, nextCursor },
+    searchContext: [],
+  },
+})
+
+const search = (term = 'tenis', brand?: string) => ({
+  term,
+  sort: PRODUCT_SORTING_OPTIONS.RELEVANCE_DESC,
+  filters: brand ? [{ key: 'brand', value: brand }] : [],
+})
+const open = async () => {
+  const rendered = await renderHook(useFetchSearchProducts, { initialProps: search(), wrapper: openShop().wrapper })
+  const ids = () => rendered.result.current.data?.hits.map(({ id }) => id).join('')
+  await waitFor(() => expect(ids()).toBe('abc'))
+  return { ...rendered, ids }
+}
+
+beforeEach(() => server.graphql('SearchProducts', page('abc', 'second')))
+
+test('a page that failed leaves those before it, and can be asked for again', async () => {
+  const { result, ids } = await open()
+  server.graphql('SearchProducts', server.drop)
+  await act(async () => result.current.fetchNext())
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  expect([ids(), result.current.isLoadingError]).toEqual(['abc', false])
+
+  // One product has moved to the next page meanwhile.
+  server.graphql('SearchProducts', ({ searchProductsInput: { cursor } }: Asked) =>
+    cursor === 'second' ? page('cde', null) : page('', null),
+  )
+  await act(async () => result.current.fetchNext())
+  await waitFor(() => expect(ids()).toBe('abcde'))
+  const { length } = server.requests
+  await act(async () => result.current.fetchNext())
+  expect(server.requests).toHaveLength(length)
+})
+
+test('what was found stays while the same search is refined, not while another one begins', async () => {
+  const { result, rerender, ids } = await open()
+  const refined = server.hold(page('b', null))
+  server.graphql('SearchProducts', refined)
+  await rerender(search('tenis', 'Brisa'))
+  expect([ids(), result.current.isPlaceholderData]).toEqual(['abc', true])
+  await act(refined.release)
+  await waitFor(() => expect(ids()).toBe('b'))
+
+  const other = server.hold(page('x', null))
+  server.graphql('SearchProducts', other)
+  await rerender(search('mesa', 'Brisa'))
+  expect([ids(), result.current.isPending]).toEqual([undefined, true])
+  await act(other.release)
+  await waitFor(() => expect(ids()).toBe('x'))
+})

@@ -1,0 +1,2 @@
+export { checkRequests } from './checkRequests'
+export { openShop } from './openShop'
