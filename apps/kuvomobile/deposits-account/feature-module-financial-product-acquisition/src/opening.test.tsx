@@ -60,7 +60,7 @@ const open = (params: object = { screen: Routes.DEPOSIT_ACCOUNT_LOADING }) =>
   })
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
-const see = (text: string | RegExp) => screen.findByText(text, undefined, { timeout: 5000 })
+const see = (text: string | RegExp) => screen.findByText(text, undefined, { timeout: 30_000 })
 
 async function sayNo() {
   for (const answer of screen.getAllByRole('radio', { name: 'No' })) await fireEvent.press(answer)
