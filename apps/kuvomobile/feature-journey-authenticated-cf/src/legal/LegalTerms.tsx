@@ -68,7 +68,7 @@ function AcceptedAtSignUp() {
 
 const ofSavings: Row[] = [
   ['personal-data-authorization-cf.tab-name', 'personal-data-authorization-cf', Routes.PERSONAL_DATA_AUTHORIZATION_CF],
-  ['privacy-policy-cf.tab-name', 'privacy-policy-cf', Routes.PRIVACY_POLICY_CF],
+  ['private-policy-cf.tab-name', 'privacy-policy-cf', Routes.PRIVACY_POLICY_CF],
 ]
 
 export const LegalTermsCF = () => (

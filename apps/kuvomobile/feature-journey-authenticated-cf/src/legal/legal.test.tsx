@@ -1,7 +1,7 @@
 import { renderScreen } from '@kuvo/render-screen'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { screen } from '@testing-library/react-native'
-import { LegalTermsCFHome } from './LegalTerms'
+import { LegalTermsCF, LegalTermsCFHome } from './LegalTerms'
 
 const server = fakeServer()
 const auth = { isLoggedIn: true, isLoggedInAsFC: true }
@@ -16,4 +16,10 @@ test.each<[string, object, string]>([
   await renderScreen(LegalTermsCFHome, { state: { auth } })
   expect(await screen.findByText(words)).toBeOnTheScreen()
   expect(screen.queryByText('Kuvo SAS, tu cupo')).toBeNull()
+})
+
+test('the savings company’s documents are named', async () => {
+  await renderScreen(LegalTermsCF)
+  expect(screen.getByText('Autorización de tus datos')).toBeOnTheScreen()
+  expect(screen.getByText('Política de privacidad')).toBeOnTheScreen()
 })
