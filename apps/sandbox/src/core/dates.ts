@@ -29,4 +29,7 @@ export const dateAndTime = (date: Date) => ({ date: dayText(date), time: timeTex
 export const daysUntil = (date: Date, from = new Date()) => dayNumber(date) - dayNumber(from)
 
 const COLOMBIA = -5 * 60 * 60_000
-const dayNumber = (date: Date) => Math.floor((date.getTime() + COLOMBIA) / DAY)
+const dayNumber = (date: Date) => Math.floor(colombian(date).getTime() / DAY)
+
+/** Its parts in UTC are what calendars and clocks in Colombia show. */
+export const colombian = (date = new Date()) => new Date(date.getTime() + COLOMBIA)

@@ -1,4 +1,4 @@
-import { dayText } from '../../core/dates.ts'
+import { colombian, dayText } from '../../core/dates.ts'
 import type { Context } from '../../core/domain.ts'
 import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
@@ -28,8 +28,10 @@ export function paperOf({ accountId, documentId }: { accountId: string; document
     if (!found) continue
     const { year, month } = found
     const period = month ? `${monthName.format(new Date(Date.UTC(year, month - 1, 1)))} de ${year}` : String(year)
-    const isInside = ({ createdAt }: Movement) =>
-      createdAt.getUTCFullYear() === year && (!month || createdAt.getUTCMonth() === month - 1)
+    const isInside = ({ createdAt }: Movement) => {
+      const day = colombian(createdAt)
+      return day.getUTCFullYear() === year && (!month || day.getUTCMonth() === month - 1)
+    }
     const all = context.stateOf(ledgerState, context.person).movements.filter((each) => each.accountId === accountId)
     const inside = all.filter((each) => isInside(each) && statusOf(each) === 'SUCCEED')
     const end = balanceOf(

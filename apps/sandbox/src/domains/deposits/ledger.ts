@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { colombian } from '../../core/dates.ts'
 import type { Context, Person } from '../../core/domain.ts'
 import { badInput, notFound } from '../../core/errors.ts'
 import { overLimit } from '../deposits-settings/limits.ts'
@@ -66,9 +67,9 @@ export function taxFor(owner: Owner, type: MovementType, amount: number) {
   const { person, stateOf } = owner
   if (taxOn(type, amount) === 0) return { tax: 0, taxFree: 0 }
   if (exemptionOf(owner).isExempt) return { tax: 0, taxFree: amount }
-  const month = new Date().toISOString().slice(0, 7)
+  const monthOf = (date?: Date) => colombian(date).toISOString().slice(0, 7)
   const used = stateOf(ledgerState, person)
-    .movements.filter((movement) => movement.createdAt.toISOString().startsWith(month))
+    .movements.filter((movement) => monthOf(movement.createdAt) === monthOf())
     .filter((movement) => ['PENDING', 'SUCCEED'].includes(statusOf(movement)))
     .reduce((sum, movement) => sum + (movement.taxFree ?? 0), 0)
   const taxFree = toCents(Math.min(amount, Math.max(0, person.taxFreeAmount - used)))
