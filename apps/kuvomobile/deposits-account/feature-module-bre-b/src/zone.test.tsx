@@ -1,13 +1,17 @@
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { DepositAccountStatus } from '@kuvo/shared-bff-util-documents'
+import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureModuleDepositsBreBRoutes as Routes } from '@kuvo/util-navigation'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { setStringAsync } from 'expo-clipboard'
 import type { ComponentProps } from 'react'
 import { safeParse } from 'valibot'
 import { BreBNavigation } from '.'
 import { Components } from './components/Components'
 import { BreBKeyCancelSchema } from './screens/cancel/BreBKeyCancelContext'
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }))
 
 const server = fakeServer()
 
@@ -88,6 +92,13 @@ test('the server’s own value is shown and copied, not the suggested one', asyn
   await press('Registrar: Alfanumérica')
   await screen.findByText('Tu llave ya recibe plata')
   expect(screen.getByText('@LUZ42')).toBeOnTheScreen()
+  for (const button of screen.getAllByRole('button', { name: 'Copiar llave' })) {
+    jest.mocked(setStringAsync).mockRejectedValueOnce(new Error('Not allowed'))
+    await fireEvent.press(button)
+    expect(setStringAsync).toHaveBeenLastCalledWith('@LUZ42')
+    expect(await screen.findByText(/^No pudimos copiarla/)).toBeOnTheScreen()
+    await act(() => snackbar.clear())
+  }
 })
 
 test('a key that is in the making since an earlier press is waited for when the server refuses another', async () => {

@@ -1,7 +1,7 @@
 import { BreBKeyType } from '@kuvo/shared-bff-util-documents'
 import { FeatureModuleDepositsBreBRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
-import { setStringAsync } from 'expo-clipboard'
 import { useTranslation } from 'react-i18next'
+import { useCopyKey } from '../../components/useCopyKey'
 import { useBreBContext } from '../../zone/BreBContext'
 import { useKeyTypeLabel } from '../../zone/keyTypes'
 
@@ -9,12 +9,13 @@ export function useBreBKeyRegisteredFeedback() {
   const { t } = useTranslation('feature-module-bre-b', { keyPrefix: 'bre-b-zone.bre-b-key-registered-feedback' })
   const { selectedKey, setSelectedKey } = useBreBContext()
   const labelOf = useKeyTypeLabel()
+  const copy = useCopyKey()
   const navigation = useKuvoNavigation()
   const keyValue = selectedKey?.value ?? ''
   return {
     keyValue,
     keyTypeLabel: labelOf(selectedKey?.type ?? BreBKeyType.Phone),
-    handleCopy: () => void setStringAsync(keyValue),
+    handleCopy: () => void copy(keyValue),
     handleGoBack() {
       setSelectedKey(undefined)
       // The road to this key is over: nobody goes back into it.
