@@ -396,6 +396,9 @@ test('a found place brings its own municipality, and is forgotten once the addre
   await see('Antioquia - Bello')
 
   await press('Cambiarla')
+  await choose(/^Municipio/, 'Bello')
+  await press('Continuar')
+  await press('Cambiarla')
   await fireEvent.changeText(await screen.findByLabelText('Dirección'), 'Calle 11 # 43-12')
   await press('Continuar')
   await press(/^Ninguno/)

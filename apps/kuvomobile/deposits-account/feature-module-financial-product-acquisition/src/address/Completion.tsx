@@ -80,6 +80,7 @@ export function Completion() {
             placeholder={t('completion.choose')}
             value={value.value}
             onValueChange={(chosen) => {
+              if (chosen === value.value) return
               onValueChange(optionOf(municipalities.data, chosen))
               forgetPlace()
             }}
