@@ -18,11 +18,12 @@ import {
 } from './movements.ts'
 import { earnedSoFar, yearlyRate } from './yields.ts'
 
-export function accountAnswer({ accountId, accountNumber, openedAt }: Account, { person, stateOf }: Context) {
+export function accountAnswer(wanted: Account, { person, stateOf }: Context) {
+  const { accountId, accountNumber } = wanted
   const { account, movements, pockets } = stateOf(ledgerState, person)
   const { available, onHold, total } = balanceOf(movements, accountId)
-  const earned = earnedSoFar(total, openedAt)
-  const inPockets = pockets.map((pocket) => earnedSoFar(balanceOf(movements, pocket.accountId).total, pocket.openedAt))
+  const earned = earnedSoFar(movements, wanted)
+  const inPockets = pockets.map((pocket) => earnedSoFar(movements, pocket))
   return {
     accountId,
     accountNumber,
@@ -45,8 +46,8 @@ export const clientAnswer = (person: Person) => ({
 export const isThere = ({ readyAt }: Pocket) => !readyAt || readyAt.getTime() <= Date.now()
 
 export function pocketAnswer(pocket: Pocket, context: Context) {
-  const { balance } = accountAnswer(pocket, context)
-  const interestAccumulated = money(earnedSoFar(balance.total.raw, pocket.openedAt).total)
+  const { balance, yieldsSummary } = accountAnswer(pocket, context)
+  const interestAccumulated = yieldsSummary.totalEarnedByAccount
   return { ...pocket, statusDetail: { balance, interestAccumulated } }
 }
 

@@ -117,7 +117,7 @@ export function historyOf({ like, phone }: Person): Ledger {
     entries,
     pockets: saved = [],
     daysOld = 400,
-  }: History = histories[like] ?? { balance: 0, entries: [] }
+  }: History = histories[like] ?? { balance: 0, entries: [], daysOld: 0 }
   const openedAt = inDays(-daysOld)
   const account: Account = { accountId: randomUUID(), accountNumber: `4${phone}`, openedAt }
   const pockets = saved.map(

@@ -9,7 +9,7 @@ import { accountAnswer, clientAnswer, detailAnswer, listAnswer, ownMovement, poc
 import { documentsSince } from './documents.ts'
 import { faqs } from './faqs.ts'
 import { accountOf, ledgerState, move, ownAccount, ownAccountOrPocket } from './ledger.ts'
-import { balanceOf, isOutgoing } from './movements.ts'
+import { isOutgoing } from './movements.ts'
 import { depositsState } from './state.ts'
 import { yieldsOf } from './yields.ts'
 
@@ -153,9 +153,8 @@ export default {
       },
 
       getYieldsDetails: (_, { input: { accountId, year } }, context) => {
-        const { openedAt } = ownAccount(accountId, context)
         const { movements } = context.stateOf(ledgerState, context.person)
-        return yieldsOf(balanceOf(movements, accountId).total, openedAt, year ?? new Date().getUTCFullYear())
+        return yieldsOf(movements, ownAccount(accountId, context), year ?? new Date().getUTCFullYear())
       },
 
       getGeneratedDepositsDocuments: (_, { input: { accountId, documentType } }, context) => ({

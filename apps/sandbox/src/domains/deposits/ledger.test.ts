@@ -13,6 +13,11 @@ const LIST = `query list($input: ListTransactionsInput!) {
 const BALANCE = `query account($input: GetAccountInput!) {
   getAccount(getAccountInput: $input) { account { status balance { available { raw } onHold { raw } total { raw } } } }
 }`
+const EARNED = `query earned($input: GetAccountInput!) {
+  getAccount(getAccountInput: $input) {
+    account { yieldsSummary { totalEarnedByAccount { raw } previousDayYieldEarned { raw } } }
+  }
+}`
 const DETAIL = `query detail($input: GetTransactionIdInput!) {
   getTransactionDetail(input: $input) { summary { status } section { title items { label value } } }
 }`
@@ -96,6 +101,20 @@ test('pages follow each other without a gap, also when money comes in between th
   } while (after)
   expect([seen.length, new Set(seen).size]).toEqual([45, 45])
   expect((await phone.query(LIST, { input: { accountId, after: 'strange' } })).errors).toHaveLength(1)
+})
+
+test('money earns from the day on which it came', async () => {
+  const { person, phone, accountId, move } = await saver('abril')
+  await move({ type: 'PSE_DEPOSIT_IN', amount: 1_000_000, title: 'Recarga' })
+  const earned = async () => {
+    const { data } = await phone.query(EARNED, { input: { accountId } })
+    const { totalEarnedByAccount, previousDayYieldEarned } = data.getAccount.account.yieldsSummary
+    return [totalEarnedByAccount.raw, previousDayYieldEarned.raw]
+  }
+  expect(await earned()).toEqual([0, 0])
+  await sandbox.call('PATCH', `/people/${person.id}`, { minutesAhead: 2 * 24 * 60 })
+  await phone.logIn(person)
+  expect(await earned()).toEqual([480, 240])
 })
 
 test('the account was never overdrawn, and shows each type and status', async () => {
