@@ -116,6 +116,9 @@ function LocationSection({
   )
 }
 
+/** A farm's road has a name, and no numbers. */
+const isRural = (streetType: string) => /vereda|kil[oó]metro/i.test(streetType)
+
 function StreetDetailsSection({ form, streetTypesDropdownData }: Section<'streetTypesDropdownData'>) {
   const t = useTexts()
   const styles = useStyles()
@@ -144,6 +147,7 @@ function StreetDetailsSection({ form, streetTypesDropdownData }: Section<'street
             name="streetComplement1"
             label={t('street-complement.label')}
             placeholder={t('street-complement.placeholder')}
+            hint={isRural(streetType) ? t('street-complement.none') : undefined}
             isRequired
           />
         </View>
@@ -161,13 +165,14 @@ function StreetDetailsSection({ form, streetTypesDropdownData }: Section<'street
 function AdditionalInfoSection({ form, neighborhoodsDropdownData }: Section<'neighborhoodsDropdownData'>) {
   const t = useTexts()
   const { control } = form
+  const hint = isRural(useWatch({ control, name: 'streetType' })) ? t('neighborhood.rural') : undefined
   const texts = { label: t('neighborhood.label'), placeholder: t('neighborhood.placeholder') }
   return (
     <>
       {neighborhoodsDropdownData.length > 0 ? (
         <AddressFormDropdownField form={form} name="neighborhood" data={neighborhoodsDropdownData} {...texts} />
       ) : (
-        <FormField control={control} name="neighborhood" isRequired {...texts} />
+        <FormField control={control} name="neighborhood" isRequired hint={hint} {...texts} />
       )}
       <FormField
         control={control}
