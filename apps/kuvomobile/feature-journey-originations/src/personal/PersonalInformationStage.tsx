@@ -11,7 +11,12 @@ import { defaultValues, schema } from './personalInformationSchema'
 import { RadioPicker } from './RadioPicker'
 import { usePersonalInformation } from './usePersonalStages'
 
-export function PersonalInformationStage() {
+interface PersonalInformationStageProps {
+  /** They have sent it before, and the phone has forgotten it since. */
+  isAgain?: boolean
+}
+
+export function PersonalInformationStage({ isAgain = false }: PersonalInformationStageProps) {
   const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'personal-information' })
   const navigation = useKuvoNavigation()
   // Opened to correct what is being reviewed; else nothing lies behind it.
@@ -26,7 +31,7 @@ export function PersonalInformationStage() {
   return (
     <FormStage
       title={t('title')}
-      description={t('description')}
+      description={t(isAgain ? 'again' : 'description')}
       sending={sending}
       turnedDown={t('turned-down')}
       onSubmit={submit}

@@ -14,7 +14,7 @@ export function ValidateInformation() {
   const { userInfo } = use(OriginationContext)
   const { gender, birthDate } = (userInfo ?? {}) as Partial<PersonalInformation>
   // Whoever has come back later has nothing here to read.
-  if (!gender || !birthDate) return <PersonalInformationStage />
+  if (!gender || !birthDate) return <PersonalInformationStage isAgain />
   return <Review gender={gender} birthDate={birthDate} />
 }
 
