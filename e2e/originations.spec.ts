@@ -81,7 +81,7 @@ test('whoever leaves goes on where they were, after a restart too, and a no is t
   await expectHome(page)
 
   await page.reload()
-  await button(page, 'Seguir').click()
+  await button(page, 'Ver mi solicitud').click()
   await button(page, 'Seguir con mi solicitud').click()
   await writeDate(page, 'Fecha de expedición', ['10', '3', '2014'])
   // It arrives, and the phone doesn't hear of it.
