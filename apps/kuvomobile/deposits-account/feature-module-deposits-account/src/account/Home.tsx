@@ -23,12 +23,14 @@ function Content() {
 function Optimal() {
   const { data, actions } = useHomeContext()
   const yields = data.details && { account: data.details, handleGoToYieldsSummary: actions.openYields }
+  // A new account has nothing to be praised for yet.
+  const hasEarned = data.details?.yieldsSummary?.previousDayYieldEarned?.raw !== 0
   return (
     <>
       <AccountBalance />
       <AccountActions />
       {yields && <YieldsInfo {...yields} />}
-      {yields && <YieldsBanner {...yields} />}
+      {yields && hasEarned && <YieldsBanner {...yields} />}
       <Transactions />
     </>
   )
