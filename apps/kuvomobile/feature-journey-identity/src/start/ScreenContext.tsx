@@ -12,6 +12,7 @@ import {
   untilLoginCloses,
 } from '@kuvo/feature-module-auth'
 import { AUTH_ACTIONS, useAuth } from '@kuvo/shared-state'
+import { snackbar } from '@kuvo/ui-kit'
 import { AccountCreationRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { TFunction } from 'i18next'
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
@@ -97,7 +98,7 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
 
   // Who knows already what they want meets it at once, and this screen when they go back from it: a new account or
   // the login for whoever looked around before, their password for whoever comes back.
-  const { isGuest, shouldRegister } = useAuth()
+  const { isGuest, shouldRegister, loginAfterRedirection } = useAuth()
   const goOn = useEffectEvent(() => {
     if (!navigation.isFocused()) return
     if (shouldRegister) {
@@ -105,6 +106,8 @@ export function ScreenContextProvider({ children }: { children: ReactNode }) {
       void value.handleRegister()
     } else if (canEnterPassword) handleEnterPassword()
     else if (isGuest === false && !session?.phoneNumber) void value.handleStartLogin()
+    // A heart that a guest has touched brought them here, or a link.
+    else if (loginAfterRedirection?.active) snackbar({ description: t('account-needed'), position: 'top' })
   })
   useEffect(() => {
     // The navigators around this screen take no orders before their own first effects, which come after this one.
