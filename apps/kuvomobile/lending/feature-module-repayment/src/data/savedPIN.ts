@@ -13,14 +13,32 @@ export interface SavedPIN extends Partial<Omit<CorresponsalPinStatus, 'amount'>>
 
 const { CORRESPONSAL_BANCARIO_DATA } = StorageKeys
 
-export async function readPIN(): Promise<SavedPIN | null> {
+/** The latest one, and in it those of whoever else uses this phone. */
+type Stored = SavedPIN & { others?: SavedPIN[] }
+
+async function readAll(): Promise<SavedPIN[]> {
   const text = await AppStorage.getItem(CORRESPONSAL_BANCARIO_DATA)
-  return text ? JSON.parse(text) : null
+  if (!text) return []
+  const { others = [], ...latest }: Stored = JSON.parse(text)
+  return [latest, ...others]
 }
 
-export const storePIN = (pin: SavedPIN) => AppStorage.setItem(CORRESPONSAL_BANCARIO_DATA, JSON.stringify(pin))
+async function writeAll([latest, ...others]: SavedPIN[]) {
+  if (!latest) return AppStorage.removeItem(CORRESPONSAL_BANCARIO_DATA)
+  const stored: Stored = others.length > 0 ? { ...latest, others } : latest
+  await AppStorage.setItem(CORRESPONSAL_BANCARIO_DATA, JSON.stringify(stored))
+}
 
-/** There is one place for all: another PIN may lie there by now. */
+/** This person's, if they have one. */
+export const readPIN = async (clientId: string) => (await readAll()).find((pin) => pin.clientId === clientId)
+
+/** Takes the place of the same person's last one. */
+export async function storePIN(pin: SavedPIN) {
+  const all = await readAll().catch(() => [])
+  await writeAll([pin, ...all.filter(({ clientId }) => clientId !== pin.clientId)])
+}
+
 export async function forgetPIN(reference: string) {
-  if ((await readPIN())?.reference === reference) await AppStorage.removeItem(CORRESPONSAL_BANCARIO_DATA)
+  const all = await readAll()
+  if (all.some((pin) => pin.reference === reference)) await writeAll(all.filter((pin) => pin.reference !== reference))
 }

@@ -38,6 +38,18 @@ test.each([
   expect((await AppStorage.getItem(key)) !== null).toBe(isKept)
 })
 
+test('two people on one phone have a PIN each, and take only their own away', async () => {
+  await AppStorage.setItem(key, JSON.stringify({ ...pin, clientId: 'luis', reference: 'r2' }))
+  server.graphql('getCorresponsalPinStatus', { getCorresponsalPinStatus: { status: 'PENDING' } })
+  await openLending(Screen, {})
+  await act(() => saved.savePIN({ reference: 'r1', amount: 50_000 }))
+  await act(() => saved.savePIN({ reference: 'r3', amount: 70_000 }))
+  await act(async () => expect(await saved.getCorresponsalPIN()).toMatchObject({ reference: 'r3' }))
+  server.graphql('getCorresponsalPinStatus', { getCorresponsalPinStatus: { status: 'ERROR' } })
+  await act(() => saved.getCorresponsalPIN())
+  expect(JSON.parse((await AppStorage.getItem(key)) ?? '')).toEqual({ ...pin, clientId: 'luis', reference: 'r2' })
+})
+
 test('a phone whose clock is wrong takes away no PIN', async () => {
   const tomorrow = new Date(Date.now() + 24 * 60 * 60_000).toISOString()
   await AppStorage.setItem(key, JSON.stringify({ ...pin, expirationDate: tomorrow }))

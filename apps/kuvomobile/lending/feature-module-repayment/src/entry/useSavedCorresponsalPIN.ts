@@ -27,8 +27,8 @@ export function useSavedCorresponsalPIN() {
    */
   async function getCorresponsalPIN(): Promise<SavedPIN | null> {
     try {
-      const pin = await readPIN()
-      if (!pin?.reference || !id || pin.clientId !== id) return null
+      const pin = id ? await readPIN(id) : undefined
+      if (!pin?.reference) return null
       if (await checkPINExpirationDate(pin)) return null
       const answer = await withTimeout(getCorresponsalPINStatus({ reference: pin.reference }), PATIENCE_MS)
       if (!answer) throw new Error('The payment PIN has no status')
