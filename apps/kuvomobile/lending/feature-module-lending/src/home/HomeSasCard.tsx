@@ -1,4 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
+import { useWasRefused } from '@kuvo/shared-feature-benefits'
 import { useAppSelector, useCreditLoad } from '@kuvo/shared-feature-lending'
 import { CupoState, useDepositsAccount } from '@kuvo/shared-state'
 import { Touchable, type TouchableProps } from '@kuvo/ui-components'
@@ -9,20 +10,24 @@ import { FeatureModuleLendingRoutes, OriginationsRoutes, useKuvoNavigation } fro
 import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { useGoShopping } from '../credits/useGoShopping'
 import { ErrorStatusCards } from '../widgets/ErrorStatusCards'
 
 const none = '0'
 const hidden = '$ ****,**'
 
-/** The credit company's card on a home: what is available, or the invitation to apply. */
+/** The credit company's card on a home: what is available, or the invitation to apply, or to buy without a credit. */
 export function HomeSasCard() {
   const remainingBalance = useAppSelector(({ lending }) => lending.kuvoCupo.remainingBalance) ?? 0
   const balance = remainingBalance > 0 ? formatCurrency(remainingBalance) : none
   const { loadStatus, reload } = useCreditLoad()
+  const wasRefused = useWasRefused()
   const face = () => {
     if (loadStatus === 'pending') return <Skeleton rounded={24} style={StyleSheet.absoluteFill} />
     if (loadStatus === 'failed') return <ErrorStatusCards handlePress={() => void reload()} />
-    return balance === none ? <UiStates.Empty /> : <UiStates.Optimal remainingBalance={balance} />
+    if (balance !== none) return <UiStates.Optimal remainingBalance={balance} />
+    // Whoever has just been refused would only hear it again.
+    return wasRefused ? <UiStates.Refused /> : <UiStates.Empty />
   }
   return <HomeSasContainer>{face()}</HomeSasContainer>
 }
@@ -76,7 +81,23 @@ function Empty() {
   )
 }
 
-export const UiStates = { Optimal, Empty }
+function Refused() {
+  const { t } = useTranslation('feature-module-lending')
+  const styles = useStyles()
+  return (
+    <Card onPress={useGoShopping()}>
+      <Image alt="" source={require('./assets/home-sas-card/optimal-background.png')} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text.Title variant="subsection" intensity="strong">
+          {t('home-sas-card.refused.title')}
+        </Text.Title>
+        <Text.Body variant="large">{t('home-sas-card.refused.subtitle')}</Text.Body>
+      </View>
+    </Card>
+  )
+}
+
+export const UiStates = { Optimal, Empty, Refused }
 
 const useStyles = makeStyles(({ uiKit: { borderRadius }, ...theme }) => ({
   container: { width: '100%', aspectRatio: 0.81, minHeight: 176, maxHeight: 230 },
