@@ -20,9 +20,11 @@ export function GreetingHeaderCF() {
       <Text.Title variant="subsection" intensity="strong" color="neutral" align="center" role="heading">
         {capitalizeFullName(fullName)}
       </Text.Title>
-      <Text.Body variant="large" color="neutral" align="center">
-        {`${t('subtitle')}: ${lastLogin === '' ? t('no-date') : toNonBreakingSpaces(lastLogin ?? '')}`}
-      </Text.Body>
+      {lastLogin ? (
+        <Text.Body variant="large" color="neutral" align="center">
+          {`${t('subtitle')}: ${toNonBreakingSpaces(lastLogin)}`}
+        </Text.Body>
+      ) : null}
     </View>
   )
 }
