@@ -63,12 +63,16 @@ await answerOf(`${app}/status`)
 const people: { nationalId: string; password?: string; name: string; about: string }[] = await (
   await answerOf(`${sandbox}/people`)
 ).json()
+// The addresses come last, where the eye is after so many people.
 console.log(`
+Log in as:
+${people
+  .map((one) => `  ${one.nationalId}  ${one.password ?? 'by code  '}  ${one.name}: ${one.about}`)
+  .sort()
+  .join('\n')}
+
 The app:                  ${app} (the first time, its page takes up to a minute)
 Codes, links and faults:  ${sandbox}/inbox
-
-Log in as:
-${people.map((one) => `  ${one.nationalId}  ${one.password ?? 'by code  '}  ${one.name}: ${one.about}`).join('\n')}
 
 Ctrl+C ends both.
 `)

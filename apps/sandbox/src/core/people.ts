@@ -148,6 +148,10 @@ export function resetPeople() {
 export function addPersonas(given: Record<string, Persona>) {
   const taken = Object.keys(given).find((name) => name in personas)
   if (taken) throw new Error(`Two domains bring a person named "${taken}"`)
+  for (const [name, { nationalId, phone, email }] of Object.entries(given)) {
+    const other = [nationalId, phone, email].map(findPerson).find(Boolean)
+    if (other) throw new Error(`${name} and ${other.id} have the same national id, phone or e-mail`)
+  }
   Object.assign(personas, given)
   resetPeople()
 }

@@ -16,8 +16,8 @@ function keyed<Input, Answer>(change: (input: Input, context: Context) => Answer
 export default {
   people: {
     elisa: {
-      nationalId: '1000000046',
-      phone: '3000000046',
+      nationalId: '1000000028',
+      phone: '3000000028',
       email: 'elisa@correo.test',
       firstName: 'Elisa',
       firstLastName: 'Montoya',
