@@ -1,3 +1,4 @@
+import { useAuth } from '@kuvo/shared-state'
 import {
   FeatureJourneyProfileCfRoutes as CfRoutes,
   createKuvoStackNavigator,
@@ -27,6 +28,15 @@ const pages: [route: string, getComponent: () => ComponentType][] = [
   [FeatureJourneyAuthenticatedCfRoutes.REFERRALS, () => ProfileScreens.Referrals],
 ]
 
+/** Without an account there is nothing to choose in them. */
+const ofAnAccount: string[] = [
+  Routes.FEATURE_MODULE_PROFILE_COMMUNICATION_PREFERENCES,
+  Routes.FEATURE_MODULE_PROFILE_COMMUNICATION_PREFERENCES_CF,
+  Routes.FEATURE_MODULE_PROFILE_SECURITY_AND_PRIVACY,
+  CfRoutes.SECURITY_AND_PRIVACY_CF,
+  FeatureJourneyAuthenticatedCfRoutes.REFERRALS,
+]
+
 interface ProfileNavigatorProps {
   /** The journey's own first page: a list of sections. */
   Main: ComponentType
@@ -37,14 +47,18 @@ interface ProfileNavigatorProps {
 }
 
 /** The profile with all the pages behind it. Each journey opens it as "FEATURE_MODULE_PROFILE_MAIN". */
-export const ProfileNavigator = ({ Main, screens = {}, gestureEnabled = true }: ProfileNavigatorProps) => (
-  <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled }}>
-    <Stack.Screen name={Routes.FEATURE_MODULE_PROFILE_MAIN_SCREEN} component={Main} />
-    {pages.map(([name, getComponent]) => (
-      <Stack.Screen key={name} name={name} getComponent={getComponent} />
-    ))}
-    {Object.entries(screens).map(([name, component]) => (
-      <Stack.Screen key={name} name={name} component={component} />
-    ))}
-  </Stack.Navigator>
-)
+export function ProfileNavigator({ Main, screens = {}, gestureEnabled = true }: ProfileNavigatorProps) {
+  const { isGuest } = useAuth()
+  const open = isGuest ? pages.filter(([name]) => !ofAnAccount.includes(name)) : pages
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled }}>
+      <Stack.Screen name={Routes.FEATURE_MODULE_PROFILE_MAIN_SCREEN} component={Main} />
+      {open.map(([name, getComponent]) => (
+        <Stack.Screen key={name} name={name} getComponent={getComponent} />
+      ))}
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  )
+}

@@ -63,6 +63,12 @@ test.each<[string, string | null, object, string[]]>([
     expect(screen.queryByText(product)).toBeNull()
 })
 
+test('a link to the settings of an account leads a guest, who has none, to the profile', async () => {
+  const params = { screen: 'FEATURE_MODULE_PROFILE_SECURITY_AND_PRIVACY' }
+  await open(CustomersMain, { params, state: { auth: { isGuest: true } } })
+  expect(await screen.findByText('Ayuda')).toBeOnTheScreen()
+})
+
 test('a saver whose savings couldn’t be looked up asks again, and finds them', async () => {
   server.graphql('GetDepositsAccount', server.drop)
   const { place } = await open(SaversMain, {
