@@ -40,8 +40,12 @@ export function createOrchestratorJourneyScreens({
         layout={fromHome}
         options={{ gestureEnabled: false }}
       />
-      <Screen name={Routes.FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR} component={NonExistingError} />
-      <Screen name={Routes.FEATURE_JOURNEY_CHECKOUT_SESSION_EXPIRED} component={SessionExpired} />
+      <Screen
+        name={Routes.FEATURE_JOURNEY_CHECKOUT_NON_EXISTING_ERROR}
+        component={NonExistingError}
+        layout={fromHome}
+      />
+      <Screen name={Routes.FEATURE_JOURNEY_CHECKOUT_SESSION_EXPIRED} component={SessionExpired} layout={fromHome} />
     </Group>
   )
 }

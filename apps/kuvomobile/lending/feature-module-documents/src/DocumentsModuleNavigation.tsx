@@ -1,4 +1,4 @@
-import { createKuvoStackNavigator, DocumentsRoutesNavigator } from '@kuvo/util-navigation'
+import { beginsAt, createKuvoStackNavigator, DocumentsRoutesNavigator } from '@kuvo/util-navigation'
 import { GoodStandingCertificatesScreen } from './certificates/GoodStandingCertificatesScreen'
 import { DocumentsScreen } from './DocumentsScreen'
 import { MonthlyStatementsScreen } from './statements/MonthlyStatementsScreen'
@@ -31,6 +31,7 @@ export const DocumentsModuleStackNavigator = () => (
     <Stack.Screen
       name={Routes.FEATURE_MODULE_DOCUMENTS_DOCUMENT_VIEWER}
       component={DocumentsScreens.DocumentViewerScreen}
+      layout={beginsAt(Routes.FEATURE_MODULE_DOCUMENTS)}
     />
   </Stack.Navigator>
 )
