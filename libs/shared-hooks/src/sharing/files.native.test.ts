@@ -1,4 +1,5 @@
 const mockDisk = new Set<string>()
+let mockIsLocked = false
 
 jest.mock('expo-file-system', () => {
   class Entry {
@@ -11,6 +12,7 @@ jest.mock('expo-file-system', () => {
     }
     create = () => mockDisk.add(this.uri)
     delete() {
+      if (mockIsLocked) throw new Error('Unable to delete')
       for (const path of mockDisk) if (path.startsWith(this.uri)) mockDisk.delete(path)
     }
   }
@@ -41,4 +43,16 @@ test('what somebody read is gone after the next start, whatever ended the app, a
   expect([mockDisk.has(leftAgain), mockDisk.has(open)]).toEqual([false, true])
   app.deleteTemporaryFiles()
   expect(mockDisk.has(open)).toBe(false)
+})
+
+test('files that can’t be deleted neither end the app nor stand in the way of new ones', () => {
+  const left = write(start(), 'left.pdf')
+  mockIsLocked = true
+  const app = start()
+  app.deleteLeftFiles()
+  expect(mockDisk.has(write(app, 'new.pdf'))).toBe(true)
+
+  mockIsLocked = false
+  start().deleteLeftFiles()
+  expect(mockDisk.has(left)).toBe(false)
 })

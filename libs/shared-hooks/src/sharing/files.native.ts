@@ -1,3 +1,4 @@
+import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { Directory, File, Paths } from 'expo-file-system'
 
 /** What somebody reads or shares for a moment: statements, receipts. */
@@ -5,9 +6,13 @@ const folder = () => new Directory(Paths.cache, 'Temporary')
 
 let hasLeftFiles = true
 
-/** Those of an earlier run, should the app have ended before it could delete them. */
+/** Those of an earlier run, should the app have ended before it could delete them. The next start tries again. */
 export function deleteLeftFiles() {
-  if (hasLeftFiles) deleteTemporaryFiles()
+  try {
+    if (hasLeftFiles) deleteTemporaryFiles()
+  } catch (error) {
+    AppSessionMonitor.captureException(error)
+  }
 }
 
 export function deleteTemporaryFiles() {
