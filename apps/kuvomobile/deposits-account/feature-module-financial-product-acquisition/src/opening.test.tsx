@@ -190,6 +190,18 @@ test('good news is told once, although the server goes on telling it', async () 
   expect(screen.queryByText('Tus datos están bien')).toBeNull()
 })
 
+test('a step that comes as soon as somebody waits for it can be answered', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  moveTo('AML_SCORE', { status: 'VALIDATED' })
+  await open()
+  await see('Tus datos están bien')
+  moveTo('PHYSICAL_CARD_INFO')
+  await press('Seguir')
+  await see('Tu cuenta viene con tarjeta débito')
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(screen.getByRole('button', { name: 'Pedir mi tarjeta' })).toBeEnabled()
+})
+
 test('a new opening follows its own process while the account still names the refused one', async () => {
   moveTo('', { status: 'REJECTED' })
   listed = { id: 'old', status: 'REJECTED' }

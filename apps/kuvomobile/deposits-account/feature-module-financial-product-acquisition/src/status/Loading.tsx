@@ -31,7 +31,9 @@ export function Loading() {
   })
   useFocusEffect(
     useCallback(() => {
-      setTimeout(() => begin(), BEFORE_ASKING_MS)
+      const timer = setTimeout(() => begin(), BEFORE_ASKING_MS)
+      // The next step may be there before, and would wait for another one.
+      return () => clearTimeout(timer)
     }, []),
   )
 
