@@ -9,7 +9,7 @@ import { accountAnswer, clientAnswer, detailAnswer, listAnswer, ownMovement, poc
 import { documentsSince } from './documents.ts'
 import { faqs } from './faqs.ts'
 import { accountOf, ledgerState, move, ownAccount, ownAccountOrPocket } from './ledger.ts'
-import { isOutgoing } from './movements.ts'
+import { type Account, balanceOf, isOutgoing } from './movements.ts'
 import { depositsState } from './state.ts'
 import { yieldsOf } from './yields.ts'
 
@@ -20,6 +20,15 @@ export default {
 
   // Money that comes or goes outside the app: { "type": "BRE_B_PAYMENT_IN", "amount": 50000, "title": "Camila Torres" }
   routes: (app) => {
+    // What is in it, cent by cent: for whoever compares it with what the app shows.
+    app.get('/people/:who/movements', (context) => {
+      const person = findPerson(context.req.param('who'))
+      if (!person) throw notFound('There is no such person')
+      const { account, pockets, movements } = stateOf(ledgerState, person)
+      const withBalance = (one: Account) => ({ ...one, balance: balanceOf(movements, one.accountId) })
+      return context.json({ account: withBalance(account), pockets: pockets.map(withBalance), movements })
+    })
+
     app.post('/people/:who/movements', async (context) => {
       const person = findPerson(context.req.param('who'))
       if (!person) throw notFound('There is no such person')
