@@ -3,6 +3,7 @@ import { badInput, notFound } from '../../core/errors.ts'
 import { findPerson } from '../../core/people.ts'
 import { accountOf } from '../deposits/ledger.ts'
 import { yearlyRate } from '../deposits/yields.ts'
+import { cardsState, issueCard } from '../deposits-cards/cards.ts'
 import { demandAnswers } from './answers.ts'
 import { activities, countries, occupations } from './lists.ts'
 import { people } from './people.ts'
@@ -91,10 +92,16 @@ export default {
     Mutation: {
       createDepositAccount: (_, __, { person }) => runningOpening(person),
 
-      updateDepositAccountProcess: (_, { updateDepositAccountProcessInput: { id, stepName, body } }, { person }) => {
+      updateDepositAccountProcess: (_, { updateDepositAccountProcessInput: { id, stepName, body } }, context) => {
+        const { person, stateOf } = context
         const opening = findOpening(person, id)
         demandAnswers(stepName, body, person)
         answer(opening, person, stepName, body)
+        // The account comes with a card, which sets out for the address that was just given.
+        const isDelivery = stepName === 'PHYSICAL_CARD_DELIVERY_SETUP'
+        if (isDelivery && !stateOf(cardsState, person).cards.some(({ type }) => type === 'PHYSICAL')) {
+          issueCard(context, 'PHYSICAL')
+        }
         return { id }
       },
 

@@ -125,6 +125,16 @@ test('an account is opened step by step, each with its own answers, once', async
     accountProcess: { id: vale.id, status: 'COMPLETED' },
     accountDetail: { accountNumber: expect.any(String) },
   })
+  // Its card is on its way, and what it hasn't earned yet isn't claimed.
+  const detail = `accountDetail { accountId yieldsSummary { totalEarnedByAccount { raw } } }`
+  const { data } = await vale.phone.query(`query GetDepositsAccount { it: getDepositsAccount { ${detail} } }`)
+  const { accountId, yieldsSummary } = data.it.accountDetail
+  expect(yieldsSummary.totalEarnedByAccount.raw).toBe(0)
+  const cards = `query getAccountCards($input: GetAccountCardsInput!) { it: getAccountCards(input: $input) {
+    physical { cardId } virtual { cardId }
+  } }`
+  const answer = await vale.phone.query(cards, { input: { accountId } })
+  expect(answer.data.it).toEqual({ physical: [{ cardId: expect.any(String) }], virtual: [] })
 })
 
 test('after a refusal the account names the old process for a while', async () => {

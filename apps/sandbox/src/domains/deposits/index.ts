@@ -24,6 +24,7 @@ export default {
     app.get('/people/:who/movements', (context) => {
       const person = findPerson(context.req.param('who'))
       if (!person) throw notFound('There is no such person')
+      if (!accountOf({ person, stateOf })) throw notFound('They have no savings account')
       const { account, pockets, movements } = stateOf(ledgerState, person)
       const withBalance = (one: Account) => ({ ...one, balance: balanceOf(movements, one.accountId) })
       return context.json({ account: withBalance(account), pockets: pockets.map(withBalance), movements })
