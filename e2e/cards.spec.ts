@@ -76,7 +76,7 @@ test('a physical card goes to the place that was found for another address', asy
   await expect(page.getByText(/Apto 302/).last()).toBeVisible()
   await expect(page.getByText('Antioquia - Bello').last()).toBeVisible()
   await button(page, 'Pedir mi tarjeta').click()
-  await expect(heading(page, 'Tu tarjeta va para tu casa')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Tu tarjeta ya está pedida')).toBeVisible({ timeout: 30_000 })
   await button(page, 'Ver mis tarjetas').click()
   await page.getByRole('button', { name: /Por activar/ }).click()
   await expect(page.getByText('La estamos preparando')).toBeVisible()

@@ -116,12 +116,36 @@ test('a card’s numbers hide once something else was open over them: their page
   await screen.findByRole('button', { name: 'Ver datos', busy: false })
 })
 
-test('a PIN that was hidden as the app left the front shows again after a check only', async () => {
-  const listeners: ((state: AppStateStatus) => void)[] = []
+/** Sends the app to the back and to the front. */
+function watchApp() {
+  const listeners = new Set<(state: AppStateStatus) => void>()
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.push(listener as (state: AppStateStatus) => void)
-    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>
+    listeners.add(listener as (state: AppStateStatus) => void)
+    return { remove: () => listeners.delete(listener as never) } as never
   })
+  return (state: AppStateStatus) => {
+    for (const tell of listeners) tell(state)
+  }
+}
+
+test('a new PIN is out of sight while the app is away, and still there afterwards', async () => {
+  const move = watchApp()
+  server.graphql('getCardDetails', details('ACTIVE'))
+  server.graphql('getSensitiveCardOperationIframeUrl', {
+    getSensitiveCardOperationIframeUrl: { iframeUrl: 'https://cards.example/1' },
+  })
+  const { navigation } = await openJourney()
+  await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_CARD_CHANGE_PIN'))
+  const page = await screen.findByTestId('secret-page')
+  await act(() => move('inactive'))
+  expect(page).not.toBeVisible()
+  await act(() => move('active'))
+  expect(page).toBeVisible()
+  expect(sent('getSensitiveCardOperationIframeUrl')).toHaveLength(1)
+})
+
+test('a PIN that was hidden as the app left the front shows again after a check only', async () => {
+  const move = watchApp()
   server.graphql('getAccountProcessValidationSteps', steps('SOFT'))
   server.graphql('getCardDetails', details('ACTIVE'))
   server.graphql('getSensitiveCardOperationIframeUrl', {
@@ -130,9 +154,7 @@ test('a PIN that was hidden as the app left the front shows again after a check 
   const { navigation, place } = await openJourney()
   await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_CARD_CHECK_PIN'))
   await waitFor(() => expect(sent('getSensitiveCardOperationIframeUrl')).toHaveLength(1))
-  await act(() => {
-    for (const tell of listeners) tell('background')
-  })
+  await act(() => move('background'))
   await press('Ver la clave')
   await waitFor(() => expect(place()).toBe(VERIFICATION))
   expect(sent('getSensitiveCardOperationIframeUrl')).toHaveLength(1)

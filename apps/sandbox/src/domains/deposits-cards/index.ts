@@ -16,7 +16,7 @@ const kinds = {
   PHYSICAL: {
     icon: 'credit-card',
     name: 'Tarjeta física',
-    description: 'Para pagar en tiendas y retirar en cajeros. Llega a tu casa en unos días.',
+    description: 'Para pagar en tiendas y retirar en cajeros. Llega en unos días.',
     fee: '$ 12.900, una sola vez',
   },
 }

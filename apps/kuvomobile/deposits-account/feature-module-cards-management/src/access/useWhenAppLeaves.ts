@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { AppState } from 'react-native'
 
 /** Told at once, before the phone takes its picture of the app for the list of open ones. */
@@ -10,4 +10,14 @@ export function useWhenAppLeaves(onLeave: () => void) {
     })
     return () => subscription.remove()
   }, [])
+}
+
+/** Whether somebody else may see the app, and not its person: in the list of open ones, or lying about. */
+export function useIsAppAway() {
+  const [isAway, setIsAway] = useState(false)
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => setIsAway(state !== 'active'))
+    return () => subscription.remove()
+  }, [])
+  return isAway
 }

@@ -53,23 +53,15 @@ function Loading() {
   )
 }
 
-function Active() {
-  const { uri } = useCardDetailsContext().data
-  return (
-    <Content>
-      <Card key={uri} showCopyPanButton />
-      <Options />
-    </Content>
-  )
-}
-
-function Freeze() {
+/** One for all states: a card that is frozen elsewhere while its numbers are open would load their page again. */
+function InUse() {
   const { uri, card } = useCardDetailsContext().data
+  const isActive = card?.cardStatus === CardStatus.Active
   return (
     <Content>
-      <Card key={uri} />
+      <Card key={uri} showCopyPanButton={isActive} />
       <Options />
-      <Status status={card?.cardStatus === CardStatus.Blocked ? 'blocked' : 'freeze'} />
+      {!isActive && <Status status={card?.cardStatus === CardStatus.Blocked ? 'blocked' : 'freeze'} />}
     </Content>
   )
 }
@@ -128,7 +120,7 @@ function ErrorPage() {
   )
 }
 
-export const UiStates = { Loading, Active, Freeze, Created, Error: ErrorPage }
+export const UiStates = { Loading, Active: InUse, Freeze: InUse, Created, Error: ErrorPage }
 
 const useStyles = makeStyles((theme) => ({
   content: { gap: theme.Spacing24, padding: theme.Spacing24 },

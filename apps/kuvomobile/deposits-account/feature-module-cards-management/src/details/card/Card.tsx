@@ -71,7 +71,7 @@ export function Card({ showCopyPanButton = false }: { showCopyPanButton?: boolea
           <View style={styles.item}>
             <Value isLarge>{displayedData.pan}</Value>
             {showCopyPanButton && !isMasked && (
-              <Touchable aria-label={t('copy')} hitSlop={12} onPress={() => void copy()}>
+              <Touchable aria-label={t('copy')} hitSlop={12} style={styles.copy} onPress={() => void copy()}>
                 <Icon name={IconName.Copy} size={20} color="contrast" />
               </Touchable>
             )}
@@ -156,6 +156,8 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => 
     backgroundColor: colors.neutral[100],
   },
   item: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing16 },
+  // On a small phone it lies on the card's sun.
+  copy: { padding: theme.Spacing4, borderRadius: borderRadius.full, backgroundColor: colors.kuvo[800] },
   // Loaded, and never seen.
   unseen: { width: 0, height: 0, overflow: 'hidden' },
   footer: { alignItems: 'center', gap: theme.Spacing4 },
