@@ -1,5 +1,6 @@
 // The library's door: one `export { Name } from './Name'` for each thing that others may use.
 export { PendingNotificationCard } from './approvals/PendingNotificationCard'
+export { APPROVAL, useApprovalOutcome } from './approvals/useApprovalOutcome'
 export { CashOutHooks } from './CashOutHooks'
 export { CashOutModuleComponents } from './CashOutModuleComponents'
 export { CashOutNavigator } from './CashOutNavigator'

@@ -3,7 +3,7 @@ import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { useAdvanceOutcome, usePurchaseOutcome } from '@kuvo/feature-journey-orchestrator'
 import { TOP_UP, useTopUpOutcome } from '@kuvo/feature-module-bill-payments'
 import { SAVINGS_DEPOSIT, useDepositOutcome } from '@kuvo/feature-module-cash-in'
-import { useTransferOutcome } from '@kuvo/feature-module-cash-out'
+import { APPROVAL, useApprovalOutcome, useTransferOutcome } from '@kuvo/feature-module-cash-out'
 import { POCKET_CREATION, usePocketCreationOutcome } from '@kuvo/feature-module-pockets'
 import { REPAYMENT, usePaymentOutcome } from '@kuvo/feature-module-repayment'
 import { TRANSFER } from '@kuvo/shared-feature-deposits-account'
@@ -36,6 +36,7 @@ export function Outcomes() {
     [SAVINGS_DEPOSIT]: useDepositOutcome(),
     [POCKET_CREATION]: usePocketCreationOutcome(),
     [TRANSFER]: useTransferOutcome(),
+    [APPROVAL]: useApprovalOutcome(),
   }
   const open = useOpenIntentions().filter(({ purpose }) => purpose in outcomes)
   // Over the last steps of a login a message would lie on its buttons.

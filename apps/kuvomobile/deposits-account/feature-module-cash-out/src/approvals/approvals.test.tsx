@@ -1,9 +1,11 @@
+import { getOpenIntentions } from '@kuvo/data-access-graphql'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { initialStates } from '@kuvo/shared-state'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { CashOutNavigator } from '../CashOutNavigator'
+import { useApprovalOutcome } from './useApprovalOutcome'
 
 const server = fakeServer()
 
@@ -75,6 +77,31 @@ test.each([
   await open()
   await approve()
   expect(await screen.findByText(said)).toBeOnTheScreen()
+})
+
+test('whoever never hears whether their yes arrived is told later, once', async () => {
+  server.graphql('authorizePseTransaction', server.drop)
+  server.graphql('getTransactionPSEDetail', server.drop)
+  const { unmount } = await open()
+  await approve()
+  expect(await screen.findByText(/No sabemos si tu respuesta llegó/)).toBeOnTheScreen()
+  await unmount()
+
+  const tell: { now?: ReturnType<typeof useApprovalOutcome> } = {}
+  await renderScreen(function Watcher() {
+    tell.now = useApprovalOutcome()
+    return null
+  })
+  const look = async () => {
+    for (const intention of await getOpenIntentions()) await act(() => tell.now?.(intention as never))
+  }
+  server.graphql('getTransactionPSEDetail', standing('PENDING'))
+  await look()
+  expect(await getOpenIntentions()).toHaveLength(1)
+  server.graphql('getTransactionPSEDetail', standing('SUCCEED'))
+  await look()
+  expect(await screen.findByText('Tu pago a Pago se hizo')).toBeOnTheScreen()
+  expect(await getOpenIntentions()).toEqual([])
 })
 
 test('a no that wasn’t taken leaves the payment waiting, and one that was ends it', async () => {

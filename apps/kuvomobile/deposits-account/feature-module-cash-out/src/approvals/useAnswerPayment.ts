@@ -1,6 +1,6 @@
 import { failureOf, useApolloClient } from '@kuvo/data-access-graphql'
 import { PseTransactionActionType as Action, TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
-import { isOver, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { inHand, isOver, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { FeatureModuleCashFlowCashOutRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
@@ -8,6 +8,7 @@ import { Adapters } from '../data-access/adapters'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { capture } from '../sessionMonitor'
 import { useAuthorizePseTransaction } from './payments'
+import { endApproval, keepApproval } from './useApprovalOutcome'
 
 /** The payment still waits: the server took no answer, or none has reached it. */
 class StillWaitingError extends Error {
@@ -32,6 +33,8 @@ export function useAnswerPayment(action: Action) {
 
   /** Whether the payment ended as the person wanted. An answer that got lost or was refused may have been given before. */
   async function give() {
+    // The app may be closed before anybody hears how it ended. Without room on the phone it is answered all the same.
+    await keepApproval(transactionId, isNo).catch(() => {})
     let reason: StillWaitingError['reason'] = 'not-sent'
     try {
       const input = { action, transactionId, ...(!isNo && { isRecurrentMerchant: getValues('isRecurrentMerchant') }) }
@@ -46,9 +49,20 @@ export function useAnswerPayment(action: Action) {
   }
 
   const { mutate, isPending, error } = useMutation({
-    mutationFn: give,
+    mutationFn: async () => {
+      inHand.add(transactionId)
+      try {
+        return await give()
+      } finally {
+        inHand.delete(transactionId)
+      }
+    },
+    onError(error) {
+      if (error instanceof StillWaitingError && isInSight()) void endApproval(transactionId)
+    },
     onSuccess(isCancelled) {
       if (!isInSight()) return
+      void endApproval(transactionId)
       setCancelledTransaction(isCancelled)
       if (isNo) navigation.goBack()
       navigation.navigate(Routes.CASH_OUT_STATUS)
