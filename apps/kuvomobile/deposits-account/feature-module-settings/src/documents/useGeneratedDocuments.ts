@@ -15,8 +15,14 @@ export function useGeneratedDocuments(documentType: DepositsDocumentType) {
     accountId,
     documentType,
   })
-  const { send, ...sending } = useDocumentSending(Hooks.useSendDepositsDocumentByEmail())
+  const email = Hooks.useSendDepositsDocumentByEmail()
+  const { send, ...sending } = useDocumentSending(email)
   const [choice, setChoice] = useState<{ year: number; documentId?: string }>()
+  function choose(another: typeof choice) {
+    // What failed was another document.
+    if (email.isError) email.reset()
+    setChoice(another)
+  }
 
   const years = (data?.documentsByYear ?? [])
     .map(({ year, documents }) => ({
@@ -40,12 +46,12 @@ export function useGeneratedDocuments(documentType: DepositsDocumentType) {
     /** Another year's month would be another document: it has to be chosen anew. What has no month is chosen by its year. */
     handleSelectYear: (year: number) => {
       const [only] = years.find((known) => known.year === year)?.documents ?? []
-      setChoice({ year, documentId: only?.month ? undefined : only?.id })
+      choose({ year, documentId: only?.month ? undefined : only?.id })
     },
     availableMonths,
     selectedMonth: availableMonths.find(({ value }) => value === documentId),
     handleSelectMonth: (value: string | null) => {
-      if (selectedYear && value) setChoice({ year: selectedYear, documentId: value })
+      if (selectedYear && value) choose({ year: selectedYear, documentId: value })
     },
     isChosen: documentId !== undefined,
     handleSendDocument: () => {

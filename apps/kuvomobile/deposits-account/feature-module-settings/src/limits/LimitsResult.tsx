@@ -21,7 +21,8 @@ export function useLimitsResult() {
     newLimits,
     numberToCurrency: actions.numberToCurrency,
     state: status,
-    effectiveDate: createdAt ? `${createdAt.date} - ${createdAt.time}` : '',
+    // A time stays on one line.
+    effectiveDate: createdAt ? `${createdAt.date} - ${createdAt.time.replaceAll(' ', '\u00a0')}` : '',
     timeToApply,
     handleExit: useOpenSavings(),
   }

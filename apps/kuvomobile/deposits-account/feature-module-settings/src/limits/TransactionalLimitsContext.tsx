@@ -1,10 +1,12 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
+import { keepOpen } from '@kuvo/data-access-graphql'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { type ReactNode, useState } from 'react'
 import type { LimitsRequest } from '../data-access/adapters'
 import { Hooks } from '../hooks/Hooks'
 import { screenContext } from '../screenContext'
 import { getDefaultValues, type Limits } from './limitsForm'
+import { LIMITS_REQUEST } from './useEarlierRequest'
 
 interface NewLimits extends Partial<Limits> {
   requestId?: string
@@ -19,6 +21,7 @@ function useTransactionalLimits() {
     const limits = getDefaultValues(undefined, newLimits)
     const { createTransactionSettingsLimitsRequest: created } = await mutateAsync({ accountId, ...limits })
     setNewLimits({ ...limits, requestId: created.requestId })
+    void keepOpen(LIMITS_REQUEST, created.requestId, undefined).catch(() => {})
   }
 
   // Whoever waits for the request and whoever shows its end find it under the same name.

@@ -1,9 +1,11 @@
+import { settleOpen, useOpenIntentions } from '@kuvo/data-access-graphql'
 import { TransactionSettingsLimitsRequestStatus as Status } from '@kuvo/shared-bff-util-documents'
-import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
-import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
-import type { LimitsRequest } from '../data-access/adapters'
+import { useDepositsAccount } from '@kuvo/shared-state'
+import { useEffect } from 'react'
 import { Hooks } from '../hooks/Hooks'
+
+/** The server lists no requests: the phone keeps the last one, until it has ended. */
+export const LIMITS_REQUEST = 'savings-limits'
 
 const asked: Partial<Record<string, 'in-progress' | 'scheduled'>> = {
   [Status.WaitingForVerification]: 'in-progress',
@@ -11,17 +13,18 @@ const asked: Partial<Record<string, 'in-progress' | 'scheduled'>> = {
   [Status.Scheduled]: 'scheduled',
 }
 
-/** Whether limits that were asked for a moment ago are still to come. The server lists no requests: the cache knows them. */
+/** Whether limits that were asked for are still to come. */
 export function useEarlierRequest() {
-  const queryClient = useQueryClient()
-  const [request] = useState(() => {
-    const queryKey = depositsCacheKeys.account.limitModificationStatus.all()
-    const known = queryClient.getQueryCache().findAll({ queryKey })
-    return known.findLast(({ state }) => state.data)?.queryKey.at(-1) as LimitsRequest | undefined
-  })
-  const { data } = Hooks.useLimitModificationStatus(request ?? { accountId: '', transactionId: '' }, {
-    enabled: request !== undefined,
-    pollingInterval: 0,
-  })
-  return asked[data?.getTransactionSettingsLimitsRequest.status ?? '']
+  const { accountId } = useDepositsAccount()
+  const transactionId = useOpenIntentions(LIMITS_REQUEST).at(-1)?.reference ?? ''
+  const { data } = Hooks.useLimitModificationStatus(
+    { transactionId, accountId },
+    { enabled: Boolean(transactionId && accountId), pollingInterval: 0 },
+  )
+  const status = data?.getTransactionSettingsLimitsRequest.status ?? ''
+  const isOver = Boolean(status) && !asked[status]
+  useEffect(() => {
+    if (isOver) void settleOpen(LIMITS_REQUEST, transactionId)
+  }, [isOver, transactionId])
+  return asked[status]
 }

@@ -1,5 +1,6 @@
 import { DepositAccountStatus } from '@kuvo/shared-bff-util-documents'
 import { IdentityVerificationOriginCF, useDepositsAccount } from '@kuvo/shared-state'
+import { snackbar } from '@kuvo/ui-kit'
 import { FeatureModuleDepositsSettingsRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ReactNode } from 'react'
 import { isUnknown, wordsOf } from '../data-access/RefusedError'
@@ -20,31 +21,40 @@ function useChangeStatusAccount() {
   const isAccountFrozen = useIsFrozen()
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
-  const { failed } = useWords('change-status-account')
-  const { mutate, isPending, error } = Hooks.useUpdateAccountStatus()
+  const { failed, feedback } = useWords('change-status-account')
+  const { mutateAsync, isPending, error } = Hooks.useUpdateAccountStatus()
 
-  function send(status: DepositAccountStatus) {
-    const wait = (isUnsure: boolean) => {
-      const params: WaitForStatus = { status, isUnsure }
-      if (isInSight()) navigation.replace(Routes.CHANGE_STATUS_ACCOUNT_FEEDBACK, params)
-    }
-    mutate(
-      { input: { status, accountId } },
-      { onSuccess: () => wait(false), onError: (failure) => isUnknown(failure) && wait(true) },
+  async function send(status: DepositAccountStatus) {
+    const failure: unknown = await mutateAsync({ input: { status, accountId } }).then(
+      () => undefined,
+      (error) => error,
     )
+    if (!isInSight()) return failure && tellAway(status, failure)
+    const params: WaitForStatus = { status, isUnsure: failure !== undefined }
+    if (!failure || isUnknown(failure)) navigation.replace(Routes.CHANGE_STATUS_ACCOUNT_FEEDBACK, params)
+  }
+
+  /** Whoever has left believes that it is done. */
+  function tellAway(wanted: DepositAccountStatus, failure: unknown) {
+    const { late } = feedback
+    const { title, unsure } = isUnknown(failure)
+      ? late.unknown
+      : late[wanted === DepositAccountStatus.Frozen ? 'active' : 'frozen']
+    const description = `${title}. ${wordsOf(failure, unsure)}`
+    snackbar({ description, position: 'top', duration: 0, mustBeSeen: true })
   }
   const unfreeze = useIdentityCheck({
     origin: IdentityVerificationOriginCF.DEPOSITS_ACCOUNT_STATUS_CHANGE,
     returnTo: { stack: Routes.CHANGE_STATUS_ACCOUNT },
     // Whatever the account has become during the check: this was asked for.
-    onPassed: () => send(DepositAccountStatus.Active),
+    onPassed: () => void send(DepositAccountStatus.Active),
   })
 
   return {
     statuses: { isAccountFrozen, isUpdating: isPending },
     failure: error && !isUnknown(error) ? wordsOf(error, failed) : undefined,
     // Whoever has lost their phone freezes the account at once; only its owner opens it again.
-    actions: { handleUpdateStatus: () => (isAccountFrozen ? unfreeze() : send(DepositAccountStatus.Frozen)) },
+    actions: { handleUpdateStatus: () => (isAccountFrozen ? unfreeze() : void send(DepositAccountStatus.Frozen)) },
   }
 }
 
