@@ -87,6 +87,17 @@ test('a check given up changes nothing; one that was passed never freezes an acc
   expect(sent('updateAccountStatus')[0]?.variables.input.status).toBe('ACTIVE')
 })
 
+test('whoever leaves while their account is being frozen hears that it wasn’t', async () => {
+  server.graphql('getAccount', account())
+  const answer = server.hold({ updateAccountStatus: { accepted: false, title: null, message: null } })
+  server.graphql('updateAccountStatus', answer)
+  const { navigation } = await open('CHANGE_STATUS_ACCOUNT')
+  await press('Congelar mi cuenta')
+  await act(() => navigation.goBack())
+  await act(answer.release)
+  await screen.findByText('Tu cuenta sigue activa. Tu pedido no nos llegó. Inténtalo otra vez ya mismo.')
+})
+
 test('a refused change says why; one that nobody heard of is offered again within seconds', async () => {
   server.graphql('getAccount', account())
   const verdict = { accepted: false, title: 'Tu cuenta está en revisión', message: 'Escríbenos.' }
@@ -104,17 +115,6 @@ test('a refused change says why; one that nobody heard of is offered again withi
   jest.useRealTimers()
   await press('Intentar de nuevo')
   await screen.findByRole('button', { name: 'Congelar mi cuenta' })
-})
-
-test('whoever leaves while their account is being frozen hears that it wasn’t', async () => {
-  server.graphql('getAccount', account())
-  const answer = server.hold({ updateAccountStatus: { accepted: false, title: null, message: null } })
-  server.graphql('updateAccountStatus', answer)
-  const { navigation } = await open('CHANGE_STATUS_ACCOUNT')
-  await press('Congelar mi cuenta')
-  await act(() => navigation.goBack())
-  await act(answer.release)
-  await screen.findByText('Tu cuenta sigue activa. Tu pedido no nos llegó. Inténtalo otra vez ya mismo.')
 })
 
 const documentsByYear = [
