@@ -1,11 +1,4 @@
-import {
-  FeatureJourneyAuthenticatedCfRoutes,
-  FeatureModuleDepositsAccountRoutes,
-  useReturnToCaller,
-} from '@kuvo/util-navigation'
+import { useLeaveForSavings } from '@kuvo/shared-feature-deposits-account'
+import { FeatureModuleDepositsAccountRoutes } from '@kuvo/util-navigation'
 
-/** To the savings page. The flow ends with it, or the next transfer would open on this one's steps. */
-export function useLeaveCashOut() {
-  const returnTo = useReturnToCaller(FeatureModuleDepositsAccountRoutes.CASH_OUT)
-  return () => returnTo(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, FeatureModuleDepositsAccountRoutes.HOME)
-}
+export const useLeaveCashOut = () => useLeaveForSavings(FeatureModuleDepositsAccountRoutes.CASH_OUT)

@@ -1,21 +1,16 @@
-import {
-  FeatureJourneyAuthenticatedCfRoutes,
-  FeatureModuleDepositsAccountRoutes,
-  useReturnToCaller,
-} from '@kuvo/util-navigation'
+import { useLeaveForSavings } from '@kuvo/shared-feature-deposits-account'
+import { FeatureModuleDepositsAccountRoutes } from '@kuvo/util-navigation'
 import type { ReactNode } from 'react'
 import { contextOf } from '../../zone/contextOf'
 import { useLeaveSheet } from '../../zone/KeySheet'
 
 function useBreBKeysExitConfirmation() {
   const handleGoBack = useLeaveSheet()
-  // A stack that stayed open would show its old step to whoever opens it next.
-  const close = useReturnToCaller(FeatureModuleDepositsAccountRoutes.BRE_B)
   return {
     state: 'confirmation' as const,
     actions: {
       handleGoBack,
-      handleExit: () => close(FeatureJourneyAuthenticatedCfRoutes.DEPOSITS, FeatureModuleDepositsAccountRoutes.HOME),
+      handleExit: useLeaveForSavings(FeatureModuleDepositsAccountRoutes.BRE_B),
       handleRegisterKey: handleGoBack,
     },
   }
