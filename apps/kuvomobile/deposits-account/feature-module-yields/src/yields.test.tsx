@@ -5,7 +5,7 @@ import { kuvoTheme } from '@kuvo/ui-theme'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { DepositsAccountYieldsNavigator, YieldsComponents } from '.'
-import { getChartData } from './details/chart'
+import { getChartData, withLastYear } from './details/chart'
 
 const server = fakeServer()
 
@@ -47,6 +47,18 @@ const open = (earned: number) => {
     state: { deposits: { accountId: 'a-1' } },
   })
 }
+
+test('in January last year’s months stand before this one, on the same scale', () => {
+  const none = { ...bar(10, 2026, 0), yieldEarned: money(0) }
+  const current = [bar(1, 2027, 1)]
+  const bars = withLastYear([none, bar(11, 2026, 0.9), bar(12, 2026, 1)], current)
+  expect(bars?.map(({ monthNumber, normalizedValue }) => [monthNumber, normalizedValue])).toEqual([
+    [11, 11 / 12],
+    [12, 1],
+    [1, 1 / 12],
+  ])
+  expect(withLastYear([none], current)).toBe(current)
+})
 
 test('months to come have no bar, all others at least a small one, and only this one has stripes', () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 31, 23) })

@@ -5,7 +5,10 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react'
 import { useSavingsAccount } from '../data/useSavingsAccount'
 import { useGetYieldsDetails } from '../data/yields'
 import { SESSION_MONITOR_MODULE_NAME, SessionMonitorEvent } from '../sessionMonitor'
-import { getChartData } from './chart'
+import { getChartData, withLastYear } from './chart'
+
+/** Until then a year alone has little to show, in January a single bar. */
+const HALF_A_YEAR = 6
 
 const tags = { module: SESSION_MONITOR_MODULE_NAME, action: SessionMonitorEvent.YIELDS_DETAILS_LOAD }
 
@@ -20,7 +23,12 @@ function useYieldsDetails() {
     { accountId, year },
     { enabled: Boolean(accountId) },
   )
-  const barsData = data?.getYieldsDetails.monthlyBars
+  const isYoung = currentMonth <= HALF_A_YEAR
+  const lastYear = useGetYieldsDetails({ accountId, year: year - 1 }, { enabled: Boolean(accountId) && isYoung })
+  const barsData = withLastYear(
+    lastYear.data?.getYieldsDetails.monthlyBars,
+    lastYear.isLoading ? undefined : data?.getYieldsDetails.monthlyBars,
+  )
   const currentMonthIndex = barsData?.findIndex((bar) => bar.year === year && bar.monthNumber === currentMonth) ?? -1
   const [chosenIndex, setFocusedIndex] = useState<number>()
   const focusedIndex = chosenIndex ?? Math.max(0, currentMonthIndex)
@@ -30,7 +38,7 @@ function useYieldsDetails() {
   }, [isLoadingError, error])
 
   return {
-    statuses: { isLoading: isPending, isError: isLoadingError },
+    statuses: { isLoading: isPending || lastYear.isLoading, isError: isLoadingError },
     data: {
       bars: getChartData({ barsData, focusedIndex, currentMonthIndex, currentMonth, theme, setFocusedIndex }),
       focusedIndex,

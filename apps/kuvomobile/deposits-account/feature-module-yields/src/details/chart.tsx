@@ -33,8 +33,17 @@ export const StrippedBackgroundPattern = ({ color }: { color: string }) => (
   </Pattern>
 )
 
+/** This year's months after those in which the account earned something last year, all on one scale. */
+export function withLastYear(earlier: readonly MonthlyBar[] = [], current?: readonly MonthlyBar[]) {
+  const first = earlier.findIndex(({ yieldEarned }) => yieldEarned.raw > 0)
+  if (!current || first < 0) return current
+  const bars = [...earlier.slice(first), ...current]
+  const best = Math.max(...bars.map(({ yieldEarned }) => yieldEarned.raw))
+  return bars.map((bar) => ({ ...bar, normalizedValue: bar.yieldEarned.raw / best }))
+}
+
 interface ChartInput {
-  barsData?: MonthlyBar[]
+  barsData?: readonly MonthlyBar[]
   focusedIndex: number
   currentMonthIndex: number
   /** Today's, as `monthNumber` counts. */
