@@ -1,5 +1,5 @@
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
-import { DepositAccountStatus } from '@kuvo/shared-bff-util-documents'
+import { DepositAccountStatus, DepositsAccountStage } from '@kuvo/shared-bff-util-documents'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { EmptyState, LoadFailed } from '@kuvo/ui-components'
 import { Button, Loader } from '@kuvo/ui-kit'
@@ -19,11 +19,13 @@ export function AccountThatReceives({ children }: { children: ReactNode }) {
   if (accountId && !blockedOperations.includes('cash-in')) return children
   if (!accountId && !accountStage) return <Unread />
   if (!accountId || account.status === DepositAccountStatus.Created) {
+    // The savings page goes on with an opening, or begins one.
+    const state = accountStage === DepositsAccountStage.NotStarted ? 'none' : 'not-ready'
     return (
       <EmptyState
-        title={t('not-ready.title')}
-        description={t('not-ready.description')}
-        action={<Button.Secondary onPress={leave}>{t('not-ready.action')}</Button.Secondary>}
+        title={t(`${state}.title`)}
+        description={t(`${state}.description`)}
+        action={<Button.Secondary onPress={leave}>{t(`${state}.action`)}</Button.Secondary>}
       />
     )
   }
