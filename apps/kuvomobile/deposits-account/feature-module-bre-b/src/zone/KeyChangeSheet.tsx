@@ -1,7 +1,9 @@
 import { Button, Text } from '@kuvo/ui-kit'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useBreBContext } from './BreBContext'
 import { KeySheet, SheetMessage } from './KeySheet'
+import { readable } from './keyTypes'
 import type { SheetState, useKeyChangeSheet } from './useKeyChangeSheet'
 
 interface KeyChangeSheetProps {
@@ -17,8 +19,10 @@ type ViewProps = Omit<KeyChangeSheetProps, 't'> & { description: string; actionL
 
 function Confirmation({ sheet: { statuses, actions }, description, actionLabel, form, isIncomplete }: ViewProps) {
   const { t } = useTranslation('feature-module-bre-b', { keyPrefix: 'bre-b-zone.key-change' })
+  const { selectedKey } = useBreBContext()
   return (
     <>
+      {selectedKey && <Text.Title variant="subsection">{readable(selectedKey)}</Text.Title>}
       <Text.Body variant="large" intensity="weak">
         {description}
       </Text.Body>

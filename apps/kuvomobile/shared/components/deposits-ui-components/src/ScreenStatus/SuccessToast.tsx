@@ -17,7 +17,7 @@ export function SuccessToast({ title, description, onClose }: SuccessToastProps)
         <Text.Title variant="body">{title}</Text.Title>
         {description ? <Text.Body variant="default">{description}</Text.Body> : null}
       </View>
-      <CloseButton accessibilityLabel="Close" rawColor={TemporaryColors.ColorIconSuccessDefault} onPress={onClose} />
+      <CloseButton accessibilityLabel="Cerrar" rawColor={TemporaryColors.ColorIconSuccessDefault} onPress={onClose} />
     </>
   )
 }

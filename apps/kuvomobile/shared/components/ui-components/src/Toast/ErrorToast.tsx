@@ -18,7 +18,7 @@ export function ErrorToast({ title, description, onClose }: ErrorToastProps) {
         <Text.Title>{title}</Text.Title>
         <Text.Body>{description}</Text.Body>
       </View>
-      <CloseButton accessibilityLabel="Close" onPress={onClose} />
+      <CloseButton accessibilityLabel="Cerrar" onPress={onClose} />
     </>
   )
 }
