@@ -2,11 +2,8 @@ export type { ApolloClient as GqlClient } from '@apollo/client'
 export {
   ApolloProvider,
   useApolloClient,
-  useFragment,
-  useLazyQuery,
   useMutation,
   useQuery,
-  useSuspenseQuery,
 } from '@apollo/client/react'
 export {
   createGqlClientInstance,
@@ -23,7 +20,7 @@ export {
   setGqlCommonHeader,
   setGqlCommonHeaders,
 } from './commonHeaders'
-export type { GraphQLExceptionOptions, GraphQLOutcome } from './errors'
+export type { GraphQLExceptionOptions } from './errors'
 export {
   GraphQLException,
   getGraphQLErrors,

@@ -114,11 +114,7 @@ export async function readIntentions() {
 }
 
 /** Empty, and so like no other, for what was sealed with a secret that can't be read. */
-export function digestFor(
-  { key, isSealed }: Pick<OpenIntention, 'key' | 'isSealed'>,
-  value: unknown,
-  { secret } = session,
-) {
+function digestFor({ key, isSealed }: Pick<OpenIntention, 'key' | 'isSealed'>, value: unknown, { secret } = session) {
   if (!isSealed) return digestOf(value, key)
   return secret === undefined ? '' : digestOf(value, secret + key)
 }

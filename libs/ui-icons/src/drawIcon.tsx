@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { ColorValue } from 'react-native'
 import { Path, Svg, type SvgProps } from 'react-native-svg'
 
-export type IconWeight = 'line' | 'solid'
+type IconWeight = 'line' | 'solid'
 
 export interface IconDrawingProps extends SvgProps {
   size?: number

@@ -1,2 +1,2 @@
 export { AppEncryption } from './AppEncryption'
-export { type Sealed, SealedBox } from './SealedBox'
+export { SealedBox } from './SealedBox'

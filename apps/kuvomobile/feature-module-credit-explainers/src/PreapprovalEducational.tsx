@@ -51,7 +51,7 @@ const PreapprovalEducationalCases = {
   Default: caseWith('default'),
 }
 
-export function choosePreapprovalEducational({ isCreditLine, productV2 }: Preapproval) {
+function choosePreapprovalEducational({ isCreditLine, productV2 }: Preapproval) {
   if (!isCreditLine) return 'Default'
   return productV2 === LoanProductV2.CUPO ? 'CreditLineCupo' : 'CreditLineIntro'
 }

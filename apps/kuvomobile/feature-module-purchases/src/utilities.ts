@@ -6,7 +6,7 @@ const { MARKETPLACE, KUVO_MARKETPLACE, E_COMMERCE, NON_MARKETPLACE, IN_STORE } =
 
 type Kind = Pick<Purchase, 'type' | 'ally'>
 
-export const isMarketplace = ({ type }: Pick<Purchase, 'type'>) => type === MARKETPLACE || type === KUVO_MARKETPLACE
+const isMarketplace = ({ type }: Pick<Purchase, 'type'>) => type === MARKETPLACE || type === KUVO_MARKETPLACE
 
 const isOutside = ({ type, ally }: Kind, ending: string) =>
   type === NON_MARKETPLACE && (ally?.slug?.endsWith(ending) ?? false)

@@ -1,5 +1,5 @@
 export { IconName } from '@kuvo/ui-icons'
-export { Avatar, AvatarImage, type AvatarProps, getNameInitials } from './Avatar/Avatar'
+export { Avatar, AvatarImage, getNameInitials } from './Avatar/Avatar'
 export {
   AvatarColorScheme,
   AvatarSize,

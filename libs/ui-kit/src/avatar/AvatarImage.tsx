@@ -7,7 +7,7 @@ import { Frame, type FrameProps } from './Frame'
 import { AvatarSizeToBorderRadius, AvatarSizeToIconSize, AvatarSizeToPx } from './tokens'
 
 /** A picture of the app, or the address of one. */
-export type PictureSource = number | { uri?: string }
+type PictureSource = number | { uri?: string }
 
 export interface AvatarImageProps extends Omit<FrameProps, 'children'> {
   source: PictureSource

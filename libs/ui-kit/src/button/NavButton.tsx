@@ -6,7 +6,7 @@ import type { IconProps } from '../icon/Icon'
 import { Loader } from '../loader/Loader'
 import { type ButtonLook, disabledInk, getBackgroundColor, looks } from './looks'
 
-export type NavButtonSize = 'sm' | 'md'
+type NavButtonSize = 'sm' | 'md'
 
 export const NavButtonSizes = ({ size, spacing }: UiKitTheme) => ({
   sm: { width: size[40], height: size[40], padding: spacing[2] },

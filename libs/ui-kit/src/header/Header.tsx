@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react'
 
 type BoxProps = ComponentProps<typeof HeaderBar>
 
-export interface HeaderRootProps extends BoxProps {
+interface HeaderRootProps extends BoxProps {
   background?: 'none' | 'default' | 'subtle' | 'strong'
 }
 

@@ -2,7 +2,7 @@ import { Button, Modal, Typography } from '@kuvo/ui-components-mobile-legacy'
 import type { TFunction } from 'i18next'
 
 /** The notifications that somebody is asked about before they are switched off. */
-export type NotificationOption = 'push'
+type NotificationOption = 'push'
 
 interface ModalNotificationsContentProps {
   showModalDetail: NotificationOption

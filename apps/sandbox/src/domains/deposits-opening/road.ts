@@ -159,7 +159,7 @@ function verifyIdentity(opening: Opening, person: Person, step: Step) {
 }
 
 /** Nobody takes back what was checked already. */
-export function previousOf(step: Step) {
+function previousOf(step: Step) {
   const previous = steps[steps.indexOf(step) - 1]
   return previous && kinds[previous] === 'form' ? previous : null
 }

@@ -15,7 +15,7 @@ export type PsePayment = {
   status: 'PENDING' | 'SUCCEED' | 'REJECTED'
 }
 
-export type CardPurchase = {
+type CardPurchase = {
   confirmationId: string
   seller: string
   amount: number

@@ -106,7 +106,7 @@ function orderOf<Of>(orders: Record<string, Order<Of>>, sort: string | null | un
   return order
 }
 
-export const productOrders: Record<string, Order<Product>> = {
+const productOrders: Record<string, Order<Product>> = {
   // What can't be bought comes last.
   RELEVANCE_DESC: (a, b) => Number(stockOf(b) > 0) - Number(stockOf(a) > 0),
   ORDERS_DESC: (a, b) => b.orders - a.orders,

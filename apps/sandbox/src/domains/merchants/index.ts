@@ -12,7 +12,7 @@ import { dealEnds, merchantOf, profileOf } from './profiles.ts'
 type Position = { latitude: number; longitude: number }
 
 /** What a person chose among the merchants, and where their phone last was. */
-export const merchantsState = (): {
+const merchantsState = (): {
   favorites: Set<string>
   position?: Position
   deals: ReturnType<typeof dealEnds>

@@ -13,7 +13,7 @@ type Message = { role: 'user' | 'assistant'; rows: Row[] }
 
 export type Chat = { id: string; purchaseId: string; merchantId: string; messages: Message[] }
 
-export const chatsState = (): Chat[] => []
+const chatsState = (): Chat[] => []
 
 const chatsOf = ({ stateOf, person }: Context) => stateOf(chatsState, person)
 

@@ -12,7 +12,7 @@ import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { nobody } from '../flow/cashOutForm'
 import { capture } from '../sessionMonitor'
 
-export type SentTransfer = { transactionId?: string; idempotencyKey: string }
+type SentTransfer = { transactionId?: string; idempotencyKey: string }
 
 interface Transfer<Input> {
   create: UseMutationResult<SentTransfer, Error, TransferOrder<Input>>

@@ -24,7 +24,7 @@ interface Sent {
   idempotencyKey?: string
 }
 
-export type BreBSource = (typeof CashOutBreBSource)[keyof typeof CashOutBreBSource]
+type BreBSource = (typeof CashOutBreBSource)[keyof typeof CashOutBreBSource]
 
 /** How somebody named whom they send money to. */
 export const CashOutBreBSource = { QR_CODE: 'qr_code', KEY_RESOLUTION: 'key_resolution' } as const

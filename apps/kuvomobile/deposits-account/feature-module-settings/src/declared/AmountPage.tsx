@@ -15,7 +15,7 @@ import { useWords } from '../useWords'
 
 const BOUNDS = { min: '$ 100.000', max: '$ 1.000.000.000' }
 
-export const AmountSchema = object({
+const AmountSchema = object({
   amount: pipe(number(), minValue(100_000, 'min'), maxValue(1_000_000_000, 'max')),
 })
 

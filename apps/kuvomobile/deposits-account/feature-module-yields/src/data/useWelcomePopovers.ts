@@ -3,7 +3,7 @@ import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import type { HostInstance } from 'react-native'
 
-export interface PopoverEntry {
+interface PopoverEntry {
   /** What the hint points at. */
   from: RefObject<HostInstance | null>
   placement?: 'top' | 'bottom' | 'left' | 'right'

@@ -13,7 +13,7 @@ const groups: [Group, TopUpProductCategory[]][] = [
 ]
 
 /** By its type, or else by what it's called. */
-export function groupOf({ amountType, productType, productDescription }: TopUpProduct): Group {
+function groupOf({ amountType, productType, productDescription }: TopUpProduct): Group {
   if (amountType === 'OPEN') return 'balance'
   for (const text of [productType, productDescription]) {
     const words = (text ?? '').toUpperCase()

@@ -32,7 +32,7 @@ export const GET_LENDING_CLIENT_CHALLENGES = gql(`
   }
 `)
 
-export type ClientChallenges = GetLendingClientChallengesQuery['getClientChallenges']
+type ClientChallenges = GetLendingClientChallengesQuery['getClientChallenges']
 export type ClientChallenge = ClientChallenges['challenges'][number]
 export type AccomplishBenefit = ClientChallenge['challengeAccomplishBenefits'][number]
 export type Goal = ClientChallenge['goalsProgress'][number]

@@ -11,7 +11,7 @@ import { gql } from '@kuvo/shared-bff-util-documents'
 import { useFetchChallenges } from '../data/useFetchBenefits'
 import { ChallengeStatus } from '../vocabulary/benefitSchemaEnums'
 
-export const GRANT_CHALLENGE_BENEFIT = gql(`
+const GRANT_CHALLENGE_BENEFIT = gql(`
   mutation GrantChallengeBenefit($input: GrantChallengeBenefitInput!) {
     grantChallengeBenefit(input: $input) {
       success

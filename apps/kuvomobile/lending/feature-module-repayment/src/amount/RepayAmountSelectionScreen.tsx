@@ -55,7 +55,7 @@ const screens: Record<PaymentStatus, ComponentType> = {
   [COMPLETED]: NothingToChoose,
 }
 
-export function amountScreenOf({
+function amountScreenOf({
   paymentStatus,
   isInFinalInstallment,
 }: Pick<FinancialStatus, 'paymentStatus' | 'isInFinalInstallment'>): ComponentType | undefined {

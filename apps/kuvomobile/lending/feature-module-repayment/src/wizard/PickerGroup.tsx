@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { TagType } from '../constants'
 
-export interface PickerItem<Id extends string = string> {
+interface PickerItem<Id extends string = string> {
   id: Id
   /** What the option shows. */
   Content: ComponentType

@@ -12,7 +12,7 @@ type Shared = Pick<Product, 'id' | 'category'> & {
   seller?: { id: string } | null
 }
 
-export function productLink({ id, ally, seller }: Shared) {
+function productLink({ id, ally, seller }: Shared) {
   const screen = MarketplaceRoutes.FEATURE_MODULE_MARKETPLACE_PRODUCT_DETAIL
   const pairs = [
     ['screenName', screen],

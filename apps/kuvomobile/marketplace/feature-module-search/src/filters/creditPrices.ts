@@ -4,7 +4,7 @@ import { DEFAULT_PRICE_RANGE, type PriceRange } from './values'
 
 /** With the credit line, with the pre-approved amount, or freely on the slider. */
 export type PriceOption = 'cupo' | 'preapproval' | 'range'
-export type CreditOption = Exclude<PriceOption, 'range'>
+type CreditOption = Exclude<PriceOption, 'range'>
 
 interface Ends {
   /** The slider's ends as they stand. */

@@ -1,7 +1,7 @@
 /** At this offset the header counts as scrolled. */
 export const SCROLL_THRESHOLD = 96
 /** So far below its place the bar of chips begins. */
-export const MAX_CHIP_HEIGHT = 24
+const MAX_CHIP_HEIGHT = 24
 
 /** From 1, at the top of the page, to 0. */
 export function expandedTitleOpacityAt(scrollY: number) {

@@ -13,7 +13,7 @@ export { type FlowCallbacks, OrchestratorContext } from './flow/OrchestratorCont
 export { OrchestratorHooks } from './flow/OrchestratorHooks'
 export { OrchestratorProvider } from './flow/OrchestratorProvider'
 export { unfinishedProcess } from './flow/unfinishedProcess'
-export { type FlowStart, useStartOrchestratorFlow } from './flow/useStartOrchestratorFlow'
+export { useStartOrchestratorFlow } from './flow/useStartOrchestratorFlow'
 export { OrchestratorNavigationContext, useOrchestratorNavigation } from './host/OrchestratorNavigationContext'
 export { OrchestratorSheetContext, useOrchestratorSheet } from './host/OrchestratorSheetContext'
 export { navigateToPseRef, startIdvRef, startPhoneValidationRef, stopPollingRef } from './host/refs'

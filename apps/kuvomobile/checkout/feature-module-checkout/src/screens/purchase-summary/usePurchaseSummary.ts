@@ -71,7 +71,7 @@ export function usePurchaseSummary() {
   }
 }
 
-export type PaymentFailure = 'refused' | 'unknown'
+type PaymentFailure = 'refused' | 'unknown'
 
 interface Payment {
   bottomSheetModalRef: React.RefObject<BottomSheetModal | null>

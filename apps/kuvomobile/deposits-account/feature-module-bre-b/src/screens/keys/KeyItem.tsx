@@ -11,7 +11,7 @@ import { useBreBContext } from '../../zone/BreBContext'
 import { type BreBKeyEntry, isInTheMaking } from '../../zone/keys'
 import { iconOf, readable, useKeyTypeLabel } from '../../zone/keyTypes'
 
-export type KeysVariant = 'registered' | 'available' | 'unavailable'
+type KeysVariant = 'registered' | 'available' | 'unavailable'
 
 export interface KeyItemProps {
   item: BreBKeyEntry

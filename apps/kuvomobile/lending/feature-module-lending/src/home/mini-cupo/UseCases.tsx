@@ -12,7 +12,7 @@ import { MiniCupoCard, MiniCupoCardVariant } from '../mini-cards/MiniCupoCard'
 import { Description, Message } from '../mini-cards/parts'
 import { PremiumGamified, PremiumUpfront } from './premium'
 
-export type MiniCupoProps = Pick<LendingState['kuvoCupo'], 'remainingBalance' | 'usedKuvoCupo'> &
+type MiniCupoProps = Pick<LendingState['kuvoCupo'], 'remainingBalance' | 'usedKuvoCupo'> &
   Pick<LendingState['communications'], 'cupoCommunication'> &
   Pick<LendingState, 'premiumSegments' | 'pricingSegment'>
 

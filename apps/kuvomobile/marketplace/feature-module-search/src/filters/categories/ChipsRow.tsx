@@ -6,7 +6,7 @@ import { View } from 'react-native'
 import type { LevelledCategory } from '../values'
 
 type ChipProps = ComponentProps<typeof Chip>
-export type ChipStyle = 'primary' | 'secondary' | 'selectedPrimary'
+type ChipStyle = 'primary' | 'secondary' | 'selectedPrimary'
 
 export const PrimaryChip = (props: ChipProps) => <Chip rounded={12} {...props} />
 const SelectedPrimaryChip = (props: ChipProps) => <PrimaryChip {...props} colorScheme="primary" variant="subtle" />

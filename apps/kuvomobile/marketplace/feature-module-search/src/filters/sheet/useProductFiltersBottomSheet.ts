@@ -10,7 +10,7 @@ import { useLastAnswer } from '../useLastAnswer'
 import { applyChangeList, type ChangeList, isSameFilter } from './changeList'
 import { markChosen } from './markChosen'
 
-export const FILTERS_SHEET = 'FILTERS_BOTTOM_SHEET'
+const FILTERS_SHEET = 'FILTERS_BOTTOM_SHEET'
 
 interface SheetOptions {
   sectionId?: string | null

@@ -3,7 +3,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 import { TransactionDetail } from './TransactionDetail'
 
-export interface TransactionSection {
+interface TransactionSection {
   title: string
   items: readonly {
     type: MessageType

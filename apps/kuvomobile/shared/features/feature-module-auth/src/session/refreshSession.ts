@@ -8,7 +8,7 @@ import { readSessionTokens } from '../storage/authStorage'
 import { replaceSessionTokens } from '../storage/sessionTokens'
 import { SessionRefused } from './SessionRefused'
 
-export type RetryOptions = { maxRetries: number; timeout: number; waitTime: number }
+type RetryOptions = { maxRetries: number; timeout: number; waitTime: number }
 
 type Options = {
   refreshTokenRetryOptionsConfig: RetryOptions

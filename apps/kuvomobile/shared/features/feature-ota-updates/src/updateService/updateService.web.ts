@@ -3,7 +3,7 @@ import { isSigned } from './isSigned'
 import type { RunningScript, UpdateService } from './types'
 
 /** `update` is the JSON text of an id and an instant; the signature is made over exactly this text. */
-export type SignedUpdate = { update: string; signature: string }
+type SignedUpdate = { update: string; signature: string }
 
 const RUNNING_KEY = 'otaRunningUpdate'
 const PUBLIC_KEY = {
