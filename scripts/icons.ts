@@ -45,22 +45,21 @@ const renamed = {
 
 const named = `
   airplane armchair arrow-circle-up-right arrow-down arrow-line-down-left arrow-line-up-right arrow-up
-  arrows-clockwise baby baby-carriage backspace bank barricade basket bell bicycle broadcast calendar-blank
-  calendar-check car cards chart-line-up chat-circle-dots check clock clock-counter-clockwise coin coins confetti copy
-  cowboy-hat credit-card crown-simple currency-circle-dollar desk device-mobile device-mobile-camera dots-three dress
-  envelope-simple eye eye-closed eyeglasses file-pdf fingerprint-simple flag flashlight game-controller gear-six gift
-  globe graduation-cap guitar hair-dryer hand-coins headphones heart hourglass identification-card image images info
-  key lego lightning lightning-slash lock magnifying-glass map-pin medal money-wavy monitor oven package
-  paper-plane-tilt password pause paw-print pencil-simple percent piggy-bank plus-circle puzzle-piece qr-code question
-  receipt scan-smiley seal-check share-network shield-check shield-star shooting-star shopping-cart sign-out
-  sliders-horizontal snowflake sort-ascending squares-four star star-four storefront sun-horizon swap t-shirt tag timer
-  trash trophy truck user user-circle-check users volleyball wallet warning watch wifi-high wifi-slash
+  arrows-clockwise baby baby-carriage bank barricade basket bell bicycle broadcast calendar-blank calendar-check car
+  cards chart-line-up chat-circle-dots check clock clock-counter-clockwise coin coins confetti copy cowboy-hat
+  credit-card crown-simple currency-circle-dollar desk device-mobile device-mobile-camera dots-three dress
+  envelope-simple eye eye-closed eyeglasses fingerprint-simple flag game-controller gear-six gift globe graduation-cap
+  guitar hair-dryer hand-coins headphones heart hourglass identification-card image images info key lego lightning
+  lightning-slash lock magnifying-glass map-pin medal money-wavy monitor oven package paper-plane-tilt password pause
+  paw-print pencil-simple percent piggy-bank puzzle-piece qr-code question receipt scan-smiley seal-check
+  share-network shield-check shield-star shooting-star shopping-cart sliders-horizontal snowflake sort-ascending
+  squares-four star star-four storefront sun-horizon swap t-shirt tag timer trash trophy truck user user-circle-check
+  users volleyball wallet warning watch wifi-high wifi-slash
 `
 
 // Solid twins, named "<name>-filled": active tabs and marks that are on.
 const filled = `
-  bag bell check-circle credit-card hand-coins heart home piggy-bank receipt seal-check shopping-cart star star-four
-  storefront user wallet
+  bag check-circle hand-coins heart home piggy-bank seal-check shopping-cart star star-four user wallet
 `
 
 const own = `

@@ -11,7 +11,6 @@ import { arrowUpIcon } from './arrow-up'
 import { arrowsClockwiseIcon } from './arrows-clockwise'
 import { babyIcon } from './baby'
 import { babyCarriageIcon } from './baby-carriage'
-import { backspaceIcon } from './backspace'
 import { badgeBookmarkIcon } from './badge-bookmark'
 import { bagIcon } from './bag'
 import { bagFilledIcon } from './bag-filled'
@@ -19,7 +18,6 @@ import { bankIcon } from './bank'
 import { barricadeIcon } from './barricade'
 import { basketIcon } from './basket'
 import { bellIcon } from './bell'
-import { bellFilledIcon } from './bell-filled'
 import { bicycleIcon } from './bicycle'
 import { broadcastIcon } from './broadcast'
 import { calendarBlankIcon } from './calendar-blank'
@@ -47,7 +45,6 @@ import { copyIcon } from './copy'
 import { cowboyHatIcon } from './cowboy-hat'
 import { creditCardIcon } from './credit-card'
 import { creditCardAltIcon } from './credit-card-alt'
-import { creditCardFilledIcon } from './credit-card-filled'
 import { crownSimpleIcon } from './crown-simple'
 import { currencyCircleDollarIcon } from './currency-circle-dollar'
 import { currencyExchangeIcon } from './currency-exchange'
@@ -66,10 +63,8 @@ import { eyeIcon } from './eye'
 import { eyeClosedIcon } from './eye-closed'
 import { eyeglassesIcon } from './eyeglasses'
 import { faceIdIcon } from './face-id'
-import { filePdfIcon } from './file-pdf'
 import { fingerprintSimpleIcon } from './fingerprint-simple'
 import { flagIcon } from './flag'
-import { flashlightIcon } from './flashlight'
 import { gameControllerIcon } from './game-controller'
 import { gearSixIcon } from './gear-six'
 import { giftIcon } from './gift'
@@ -120,13 +115,11 @@ import { percentIcon } from './percent'
 import { photoCameraIcon } from './photo-camera'
 import { piggyBankIcon } from './piggy-bank'
 import { piggyBankFilledIcon } from './piggy-bank-filled'
-import { plusCircleIcon } from './plus-circle'
 import { policyIcon } from './policy'
 import { puzzlePieceIcon } from './puzzle-piece'
 import { qrCodeIcon } from './qr-code'
 import { questionIcon } from './question'
 import { receiptIcon } from './receipt'
-import { receiptFilledIcon } from './receipt-filled'
 import { rewardsIcon } from './rewards'
 import { rightIcon } from './right'
 import { scanSmileyIcon } from './scan-smiley'
@@ -140,7 +133,6 @@ import { shieldStarIcon } from './shield-star'
 import { shootingStarIcon } from './shooting-star'
 import { shoppingCartIcon } from './shopping-cart'
 import { shoppingCartFilledIcon } from './shopping-cart-filled'
-import { signOutIcon } from './sign-out'
 import { sixZeroIcon } from './six-zero'
 import { slidersHorizontalIcon } from './sliders-horizontal'
 import { snowflakeIcon } from './snowflake'
@@ -152,7 +144,6 @@ import { starFilledIcon } from './star-filled'
 import { starFourIcon } from './star-four'
 import { starFourFilledIcon } from './star-four-filled'
 import { storefrontIcon } from './storefront'
-import { storefrontFilledIcon } from './storefront-filled'
 import { successIcon } from './success'
 import { sunHorizonIcon } from './sun-horizon'
 import { swapIcon } from './swap'
@@ -217,9 +208,6 @@ export const ICON_REGISTRY = {
   get 'baby-carriage'() {
     return babyCarriageIcon
   },
-  get backspace() {
-    return backspaceIcon
-  },
   get 'badge-bookmark'() {
     return badgeBookmarkIcon
   },
@@ -240,9 +228,6 @@ export const ICON_REGISTRY = {
   },
   get bell() {
     return bellIcon
-  },
-  get 'bell-filled'() {
-    return bellFilledIcon
   },
   get bicycle() {
     return bicycleIcon
@@ -325,9 +310,6 @@ export const ICON_REGISTRY = {
   get 'credit-card-alt'() {
     return creditCardAltIcon
   },
-  get 'credit-card-filled'() {
-    return creditCardFilledIcon
-  },
   get 'crown-simple'() {
     return crownSimpleIcon
   },
@@ -382,17 +364,11 @@ export const ICON_REGISTRY = {
   get 'face-id'() {
     return faceIdIcon
   },
-  get 'file-pdf'() {
-    return filePdfIcon
-  },
   get 'fingerprint-simple'() {
     return fingerprintSimpleIcon
   },
   get flag() {
     return flagIcon
-  },
-  get flashlight() {
-    return flashlightIcon
   },
   get 'game-controller'() {
     return gameControllerIcon
@@ -544,9 +520,6 @@ export const ICON_REGISTRY = {
   get 'piggy-bank-filled'() {
     return piggyBankFilledIcon
   },
-  get 'plus-circle'() {
-    return plusCircleIcon
-  },
   get policy() {
     return policyIcon
   },
@@ -561,9 +534,6 @@ export const ICON_REGISTRY = {
   },
   get receipt() {
     return receiptIcon
-  },
-  get 'receipt-filled'() {
-    return receiptFilledIcon
   },
   get rewards() {
     return rewardsIcon
@@ -604,9 +574,6 @@ export const ICON_REGISTRY = {
   get 'shopping-cart-filled'() {
     return shoppingCartFilledIcon
   },
-  get 'sign-out'() {
-    return signOutIcon
-  },
   get 'six-zero'() {
     return sixZeroIcon
   },
@@ -639,9 +606,6 @@ export const ICON_REGISTRY = {
   },
   get storefront() {
     return storefrontIcon
-  },
-  get 'storefront-filled'() {
-    return storefrontFilledIcon
   },
   get success() {
     return successIcon

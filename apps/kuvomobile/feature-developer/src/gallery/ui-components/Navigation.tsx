@@ -82,7 +82,7 @@ export function Navigation() {
                     label="Crédito"
                     selected={false}
                     defaultIcon={IconName.CreditCard}
-                    selectedIcon={IconName.CreditCardFilled}
+                    selectedIcon={IconName.CreditCard}
                     onPress={nothing}
                   />
                   <VerticalTabItem
