@@ -80,11 +80,14 @@ const groups: [group: string, screens: Record<string, string>][] = [
   [FeatureModuleEmailVerificationRoutes.EMAIL_VERIFICATION, FeatureModuleEmailVerificationRoutes],
   [
     FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN,
-    Object.fromEntries(
-      Object.entries({ ...FeatureJourneyProfileCfRoutes, ...FeatureProfileRoutes }).filter(([, screen]) =>
-        screen.startsWith('FEATURE_MODULE_PROFILE_'),
+    {
+      REFERRALS: FeatureJourneyAuthenticatedCfRoutes.REFERRALS,
+      ...Object.fromEntries(
+        Object.entries({ ...FeatureJourneyProfileCfRoutes, ...FeatureProfileRoutes }).filter(([, screen]) =>
+          screen.startsWith('FEATURE_MODULE_PROFILE_'),
+        ),
       ),
-    ),
+    },
   ],
 ]
 
