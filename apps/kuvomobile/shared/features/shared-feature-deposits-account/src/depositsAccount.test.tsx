@@ -59,6 +59,12 @@ const TabsOf = (...names: string[]) =>
     )
   }
 const Done = () => <Text onPress={useOpenSavings()}>To my savings</Text>
+const Steps = createKuvoStackNavigator()
+const LastSteps = () => (
+  <Steps.Navigator>
+    <Steps.Screen name="DONE" component={Done} />
+  </Steps.Navigator>
+)
 
 test.each([
   ['a customer', TabsOf('HOME'), [SAVINGS]],
@@ -71,12 +77,12 @@ test.each([
       {[...screens, 'STEP'].map((name) => (
         <Stack.Screen key={name} name={name} component={Place} />
       ))}
-      <Stack.Screen name="DONE" component={Done} />
+      <Stack.Screen name="LAST_STEPS" component={LastSteps} />
     </Stack.Navigator>
   )
   const { navigation, place } = await renderScreen(Journey)
   await act(() => navigation.navigate('STEP'))
-  await act(() => navigation.navigate('DONE'))
+  await act(() => navigation.navigate('LAST_STEPS'))
   await fireEvent.press(screen.getByText('To my savings'))
   expect(place()).toBe(SAVINGS)
   await act(() => navigation.goBack())
