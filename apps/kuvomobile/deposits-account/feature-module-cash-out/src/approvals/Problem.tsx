@@ -1,8 +1,8 @@
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { EmptyState } from '@kuvo/ui-components'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { Step } from '../components/Step'
-import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 
 interface ProblemProps {
   title: string
@@ -15,7 +15,7 @@ interface ProblemProps {
 /** Says what couldn't be read. Leaving answers nothing in the person's name. */
 export function Problem({ title, description, leaveLabel, onRetry }: ProblemProps) {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.components' })
-  const leave = useLeaveCashOut()
+  const leave = useOpenSavings()
   return (
     <Step
       canGoBack={false}

@@ -1,9 +1,9 @@
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { Button, Text } from '@kuvo/ui-kit'
 import { useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { Step } from '../components/Step'
 import { useCashOutContext } from '../flow/CashOutProvider'
-import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 import { CodeCard } from './CodeCard'
 import { Problem } from './Problem'
 import { useGetPseOtpDetails } from './payments'
@@ -20,7 +20,7 @@ export function PsePaymentOtp() {
   const otp = details.data?.otp
   const { isExpired, label } = useExpiration(otp?.expirationDate)
   const copy = useCopyCode()
-  const leave = useLeaveCashOut()
+  const leave = useOpenSavings()
   if (transactionId && details.isPending) return <StepSkeleton />
   if (!otp) {
     return (

@@ -1,11 +1,11 @@
 import { ConfirmationList } from '@kuvo/deposits-ui-components'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { Avatar, Button, Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { Step } from '../components/Step'
-import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 import { CodeCard } from './CodeCard'
 import { Problem } from './Problem'
 import { useGetThreeDsOtpDetails } from './payments'
@@ -26,7 +26,7 @@ export function ThreeDsConfirmationOtp() {
   const details = useGetThreeDsOtpDetails({ confirmationId })
   const { isExpired, label } = useExpiration(details.data?.otpData.expirationDate)
   const copy = useCopyCode()
-  const leave = useLeaveCashOut()
+  const leave = useOpenSavings()
   if (confirmationId && details.isPending) return <StepSkeleton />
   if (!details.data) {
     return (

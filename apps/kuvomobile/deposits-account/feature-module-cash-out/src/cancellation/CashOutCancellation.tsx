@@ -1,17 +1,17 @@
 import { ExitQuestion } from '@kuvo/deposits-ui-components'
 import { DepositAccountTransferType as Method } from '@kuvo/shared-bff-util-documents'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CashOutCancellationPse } from '../approvals/CashOutCancellationPse'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
-import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 
 function CashOutCancellationDefault() {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.modal' })
   const { events } = useCashOutContext()
   const navigation = useKuvoNavigation()
-  const leave = useLeaveCashOut()
+  const leave = useOpenSavings()
   return (
     <ExitQuestion
       title={t('title')}

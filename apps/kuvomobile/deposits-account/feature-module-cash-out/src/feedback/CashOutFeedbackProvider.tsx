@@ -3,6 +3,7 @@ import {
   isOver,
   lookOf,
   TRANSFER,
+  useOpenSavings,
   useRefreshedTransactionDetail,
   useRefreshSavings,
 } from '@kuvo/shared-feature-deposits-account'
@@ -12,7 +13,6 @@ import { useMutation } from '@tanstack/react-query'
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react'
 import type { HostInstance } from 'react-native'
 import { useCashOutContext } from '../flow/CashOutProvider'
-import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 import { capture } from '../sessionMonitor'
 
 function useCashOutFeedback() {
@@ -55,7 +55,7 @@ function useCashOutFeedback() {
     handleShare: () => sharing.mutate(),
     handleAddFavorite: () => navigation.navigate(Routes.CASH_OUT_ADD_FAVORITES),
     actions: {
-      onGoBack: useLeaveCashOut(),
+      onGoBack: useOpenSavings(),
       onAskAgain: () => void detail.refetch(),
       /** Back to the swipe, which sends the same with the same key. */
       onSendAgain: () => navigation.navigate(Routes.CASH_OUT_CONFIRMATION),

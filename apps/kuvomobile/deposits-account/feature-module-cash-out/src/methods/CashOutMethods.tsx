@@ -1,5 +1,6 @@
 import { MethodAvailabilityStatuses, MethodsStatuses } from '@kuvo/deposits-ui-components'
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { EmptyState } from '@kuvo/ui-components'
 import { Button, Icon } from '@kuvo/ui-kit'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
@@ -8,7 +9,6 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { NavMenuButton } from '../components/NavMenuButton'
 import { Step } from '../components/Step'
-import { useLeaveCashOut } from '../flow/useLeaveCashOut'
 import { FavoritesSection } from './FavoritesSection'
 import { TransferMethodsProvider, useTransferMethodsContext } from './TransferMethodsProvider'
 
@@ -26,7 +26,7 @@ export function CashOutMethods() {
 /** Said at once, not after somebody has typed everything. */
 function NothingLeaves() {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.transfer-methods.blocked' })
-  const leave = useLeaveCashOut()
+  const leave = useOpenSavings()
   return (
     <Step>
       <EmptyState

@@ -1,6 +1,6 @@
-import { useLeaveForSavings } from '@kuvo/shared-feature-deposits-account'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { FeatureModuleDepositsAccountRoutes } from '@kuvo/util-navigation'
 
 const { POCKETS } = FeatureModuleDepositsAccountRoutes
 
-export const useLeaveToPockets = () => useLeaveForSavings(POCKETS, POCKETS)
+export const useLeaveToPockets = () => useOpenSavings(POCKETS)

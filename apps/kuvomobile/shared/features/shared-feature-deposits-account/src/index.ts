@@ -32,6 +32,5 @@ export {
   type TransferNote,
 } from './transfers/openTransfers'
 export { SameTransferError, type TransferOrder, useSendOnce } from './transfers/useSendOnce'
-export { useLeaveForSavings } from './useLeaveForSavings'
 export { useOpenSavings } from './useOpenSavings'
 export { useRefreshSavings } from './useRefreshSavings'

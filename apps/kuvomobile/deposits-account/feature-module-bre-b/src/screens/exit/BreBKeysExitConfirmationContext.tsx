@@ -1,5 +1,4 @@
-import { useLeaveForSavings } from '@kuvo/shared-feature-deposits-account'
-import { FeatureModuleDepositsAccountRoutes } from '@kuvo/util-navigation'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import type { ReactNode } from 'react'
 import { contextOf } from '../../zone/contextOf'
 import { useLeaveSheet } from '../../zone/KeySheet'
@@ -10,7 +9,7 @@ function useBreBKeysExitConfirmation() {
     state: 'confirmation' as const,
     actions: {
       handleGoBack,
-      handleExit: useLeaveForSavings(FeatureModuleDepositsAccountRoutes.BRE_B),
+      handleExit: useOpenSavings(),
       handleRegisterKey: handleGoBack,
     },
   }

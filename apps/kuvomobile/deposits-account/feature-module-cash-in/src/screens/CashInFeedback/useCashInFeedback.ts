@@ -1,5 +1,5 @@
 import { TransactionNodeType } from '@kuvo/shared-bff-util-documents'
-import { isOver, useTransactionDetailV2 } from '@kuvo/shared-feature-deposits-account'
+import { isOver, useOpenSavings, useTransactionDetailV2 } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { useContactSupport } from '@kuvo/util-contact-channels'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
@@ -9,7 +9,6 @@ import type { HostInstance } from 'react-native'
 import { useEndDeposit } from '../../data/useEndDeposit'
 import { useFollowDeposit } from '../../data/useFollowDeposit'
 import { useCashInContext } from '../../flow/CashInContext'
-import { useLeave } from '../../flow/useLeave'
 
 /** A page that says "on its way" turns by itself when the money is there. */
 const ON_THE_RESULT = {
@@ -24,7 +23,7 @@ export function useCashInFeedback() {
   const { data: transaction } = useTransactionDetailV2({ input: { accountId, transactionId } })
   const { handleWhatsappContactCF } = useContactSupport()
   const navigation = useKuvoNavigation()
-  const handleExit = useLeave()
+  const handleExit = useOpenSavings()
   const viewShotRef = useRef<HostInstance>(null)
   const state = pseReturnCode ?? data?.summary.status
 

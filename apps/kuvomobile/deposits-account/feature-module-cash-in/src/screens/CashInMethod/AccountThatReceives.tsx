@@ -1,5 +1,6 @@
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import { DepositAccountStatus, DepositsAccountStage } from '@kuvo/shared-bff-util-documents'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { EmptyState, LoadFailed } from '@kuvo/ui-components'
 import { Button, Loader } from '@kuvo/ui-kit'
@@ -7,7 +8,6 @@ import { useContactSupport } from '@kuvo/util-contact-channels'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useLeave } from '../../flow/useLeave'
 
 /** Whoever has no account that takes money reads so at once, and not at the end of the way. */
 export function AccountThatReceives({ children }: { children: ReactNode }) {
@@ -15,7 +15,7 @@ export function AccountThatReceives({ children }: { children: ReactNode }) {
   const { accountId, accountStage, account } = useDepositsAccount()
   const { blockedOperations } = DepositsModuleHooks.useDepositsActions()
   const { handleWhatsappContactCF } = useContactSupport()
-  const leave = useLeave()
+  const leave = useOpenSavings()
   if (accountId && !blockedOperations.includes('cash-in')) return children
   if (!accountId && !accountStage) return <Unread />
   if (!accountId || account.status === DepositAccountStatus.Created) {

@@ -1,7 +1,7 @@
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { Form } from '@kuvo/ui-components-mobile'
 import { Button, Text } from '@kuvo/ui-kit'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
-import { useLeave } from '../../flow/useLeave'
 import { Layout } from '../../layout/Layout'
 import { AccountThatReceives } from './AccountThatReceives'
 import { CashInMethodsProvider, useCashInMethodsContext } from './CashInMethodsContext'
@@ -12,7 +12,7 @@ export function CashInMethod() {
   const navigation = useKuvoNavigation()
   return (
     <Layout.Wrapper>
-      <Layout.Header onBack={() => navigation.goBack()} onClose={useLeave()} />
+      <Layout.Header onBack={() => navigation.goBack()} onClose={useOpenSavings()} />
       <AccountThatReceives>
         <CashInMethodsProvider>
           <Ways />

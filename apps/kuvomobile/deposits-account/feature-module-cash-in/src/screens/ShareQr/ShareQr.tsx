@@ -1,4 +1,5 @@
 import { BreBLogo } from '@kuvo/deposits-ui-components'
+import { useOpenSavings } from '@kuvo/shared-feature-deposits-account'
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -7,7 +8,6 @@ import { StatusBar } from 'expo-status-bar'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CashInModuleComponents } from '../../components/CashInModuleComponents'
-import { useLeave } from '../../flow/useLeave'
 import { Layout } from '../../layout/Layout'
 import { Fragments } from './Fragments'
 import { ShareQrProvider, useShareQrContext } from './ShareQrContext'
@@ -40,7 +40,7 @@ function Content() {
         isInverted
         title={<BreBLogo isInverted />}
         onBack={() => navigation.goBack()}
-        onClose={useLeave()}
+        onClose={useOpenSavings()}
       />
       <ScrollView contentContainerStyle={styles.body}>
         <Fragments.ShareQrDetail />
