@@ -1,10 +1,11 @@
 import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { renderScreen } from '@kuvo/render-screen'
-import { type OpenPurchase, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
+import { type OpenPurchase, OrchestratorContext, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
 import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, screen, waitFor } from '@testing-library/react-native'
+import { use } from 'react'
 import { usePurchaseOutcome } from './usePurchaseOutcome'
 
 const server = fakeServer()
@@ -63,6 +64,22 @@ test('a payment that is still on its way isn’t called off, one that led back t
   await look()
   expect(await open()).toEqual([])
   expect(screen.getByText(/Tu compra no se hizo/)).toBeOnTheScreen()
+})
+
+test('whoever paid at a till reads nothing of a cart, also after a restart', async () => {
+  const AtTill = () => (
+    <OrchestratorContext value={{ ...use(OrchestratorContext), initialStepPayload: { qrTransactionId: 't1' } }}>
+      <Home />
+    </OrchestratorContext>
+  )
+  const { unmount } = await renderScreen(AtTill)
+  await hooks.money?.sendOnce({ processId: 'p1', choice: 'BNPN_PSE' }, async () => undefined)
+  await unmount()
+  await renderScreen(Home)
+  server.graphql('getServerMessages', choiceAt(Date.now() + 5 * SECOND_MS))
+  await look()
+  expect(screen.getByText(/Tu pago en la tienda no se hizo/)).toBeOnTheScreen()
+  expect(screen.queryByText(/carrito/)).toBeNull()
 })
 
 test('an answer that comes after the logout waits for its person, and tells the next one nothing', async () => {

@@ -17,7 +17,7 @@ export function useAdvanceOutcome() {
   return useOutcome(t)
 }
 
-function useOutcome(textOf: (ending: 'success' | 'closed') => string) {
+function useOutcome(textOf: (ending: 'success' | 'closed', note: { context?: string }) => string) {
   const gqlClient = useApolloClient()
   const { settle } = useMoneyStep()
   const { refresh } = useAfterPurchase()
@@ -28,6 +28,6 @@ function useOutcome(textOf: (ending: 'success' | 'closed') => string) {
     if (!ending || !(await settle(purchase)) || ending === 'called-off') return
     // Without a loan the offer of an advance is there again, or gone: the home must not call it on its way.
     if (ending === 'success' || purchase.purpose === CASH_ADVANCE) refresh()
-    snackbar({ description: textOf(ending), position: 'top', duration: 0, mustBeSeen: true })
+    snackbar({ description: textOf(ending, { context: purchase.note.isAtTill ? 'at-till' : undefined }), position: 'top', duration: 0, mustBeSeen: true })
   }
 }

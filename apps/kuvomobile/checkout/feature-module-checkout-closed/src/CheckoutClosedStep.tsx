@@ -1,5 +1,6 @@
 import { ampli } from '@kuvo/data-access-analytics'
 import {
+  isAtTill,
   OrchestratorContext,
   OrchestratorFeedbackResolver,
   type StepProps,
@@ -13,9 +14,8 @@ import { useCheckoutClosedFeedbackMap } from './useCheckoutClosedFeedbackMap'
 export function CheckoutClosedStep({ payload }: Pick<StepProps, 'payload'>) {
   const { statusReason } = payload?.flowStepMetadata ?? {}
   const { t } = useTranslation('feature-module-checkout-closed', { keyPrefix: 'checkout-closed-feedback' })
-  // Who pays at a shop's till, by its code, has no cart to change.
-  const isAtTill = 'qrTransactionId' in use(OrchestratorContext).initialStepPayload
-  const feedbackMap = useCheckoutClosedFeedbackMap(isAtTill)
+  const hasNoCart = isAtTill(use(OrchestratorContext))
+  const feedbackMap = useCheckoutClosedFeedbackMap(hasNoCart)
   const textsAtTill = (reason: string) => ({
     ...t(reason, { returnObjects: true }),
     ...t('at-till', { returnObjects: true }),
@@ -27,7 +27,7 @@ export function CheckoutClosedStep({ payload }: Pick<StepProps, 'payload'>) {
     <OrchestratorFeedbackResolver
       statusTag={statusReason}
       feedbackMap={feedbackMap}
-      translatorFn={isAtTill ? (textsAtTill as unknown as TFunction) : t}
+      translatorFn={hasNoCart ? (textsAtTill as unknown as TFunction) : t}
     />
   )
 }

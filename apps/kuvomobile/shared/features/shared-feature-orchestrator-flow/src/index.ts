@@ -9,6 +9,7 @@ export type { FeedbackEntry, FeedbackMap, FeedbackOptions } from './feedback/typ
 export { FEEDBACK_STATUSES, withStepFeedback } from './feedback/withStepFeedback'
 export { isOfAdvance } from './flow/isOfAdvance'
 export { isTrial } from './flow/isTrial'
+export { isAtTill } from './flow/isAtTill'
 export { type FlowCallbacks, OrchestratorContext } from './flow/OrchestratorContext'
 export { OrchestratorHooks } from './flow/OrchestratorHooks'
 export { OrchestratorProvider } from './flow/OrchestratorProvider'

@@ -9,7 +9,7 @@ export interface FlowCallbacks {
   onAbandoned?: () => void
 }
 
-interface Flow extends Pick<FlowCallbacks, 'onAbandoned'> {
+export interface Flow extends Pick<FlowCallbacks, 'onAbandoned'> {
   processId: string
   setProcessId: (id: string) => void
   /** The application that came of it, once the server has named one. */

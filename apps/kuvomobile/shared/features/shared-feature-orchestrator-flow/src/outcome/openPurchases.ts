@@ -6,7 +6,11 @@ export const CASH_ADVANCE = 'cash-advance-payout'
 
 const purposes: readonly string[] = [PURCHASE, CASH_ADVANCE]
 
-export type OpenPurchase = OpenIntention<{ processId: string }>
+export type OpenPurchase = OpenIntention<{
+  processId: string
+  /** Begun by a shop's code, not from the cart. */
+  isAtTill?: boolean
+}>
 
 /** All that was pressed in one process and hasn't been told yet. */
 export const openPurchasesOf = async (processId: string) =>

@@ -1,5 +1,8 @@
 import { useIdempotencyKey } from '@kuvo/data-access-graphql'
-import { PURCHASE } from './openPurchases'
+import { use } from 'react'
+import { isAtTill } from '../flow/isAtTill'
+import { OrchestratorContext } from '../flow/OrchestratorContext'
+import { type OpenPurchase, PURCHASE } from './openPurchases'
 
 interface Choice {
   processId: string
@@ -12,9 +15,10 @@ interface Choice {
  * process itself counts a repeated choice once, so another purchase beside an open one is no mistake.
  */
 export function useMoneyStep(purpose: string = PURCHASE) {
-  const { send, settle } = useIdempotencyKey<Choice, { processId: string }>(purpose, {
+  const flow = use(OrchestratorContext)
+  const { send, settle } = useIdempotencyKey<Choice, NonNullable<OpenPurchase['note']>>(purpose, {
     endsLater: true,
-    remember: ({ processId }) => ({ processId }),
+    remember: ({ processId }) => ({ processId, ...(isAtTill(flow) && { isAtTill: true }) }),
   })
   async function sendOnce<Answer>(choice: Choice, ask: (idempotencyKey: string) => Promise<Answer>) {
     const asked = async (key: string) => ({ answer: await ask(key), reference: choice.processId })
