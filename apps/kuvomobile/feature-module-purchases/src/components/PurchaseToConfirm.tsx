@@ -13,13 +13,18 @@ import { useTranslation } from 'react-i18next'
 /** What a bank hasn't confirmed by then was left there unpaid. */
 const LONGEST_MS = timeToMilliseconds(24, TIME_UNIT.hour)
 
+/** The process of the purchase that may have been paid. A list without it isn't empty. */
+export function usePurchaseToConfirm() {
+  const open = useOpenIntentions<OpenPurchase['note']>(PURCHASE)
+  return open.findLast(({ since }) => currentTime() - since < LONGEST_MS)?.note?.processId
+}
+
 /** Whoever has paid at their bank looks for the purchase here before the bank has said so, and might pay again. */
 export function PurchaseToConfirm() {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'to-confirm' })
   const { startOrchestratorFlow } = useStartOrchestratorFlow()
   const styles = useStyles()
-  const open = useOpenIntentions<OpenPurchase['note']>(PURCHASE)
-  const processId = open.findLast(({ since }) => currentTime() - since < LONGEST_MS)?.note?.processId
+  const processId = usePurchaseToConfirm()
   if (!processId) return null
   const see = () => startOrchestratorFlow({ processId, initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT })
   return (

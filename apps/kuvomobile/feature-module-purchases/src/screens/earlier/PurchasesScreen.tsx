@@ -1,7 +1,7 @@
 import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import { Page } from '@kuvo/ui-components'
 import { useTranslation } from 'react-i18next'
-import { PurchaseToConfirm } from '../../components/PurchaseToConfirm'
+import { PurchaseToConfirm, usePurchaseToConfirm } from '../../components/PurchaseToConfirm'
 import { useFetchPurchases } from '../../data/usePurchases'
 import { PurchasesUIStates } from './PurchasesUIStates'
 
@@ -19,8 +19,9 @@ export function PurchasesScreen() {
 function Purchases() {
   const { data, error, isPending, isLoadingError, refetch } = useFetchPurchases()
   useRefetchOnReturn(refetch)
+  const toConfirm = usePurchaseToConfirm()
   if (isPending) return <PurchasesUIStates.LoadingState />
   if (isLoadingError) return <PurchasesUIStates.ErrorState error={error} refetch={refetch} />
-  if (data.purchases.length === 0) return <PurchasesUIStates.EmptyState />
+  if (data.purchases.length === 0) return toConfirm ? null : <PurchasesUIStates.EmptyState />
   return <PurchasesUIStates.OptimalState purchases={data.purchases} />
 }

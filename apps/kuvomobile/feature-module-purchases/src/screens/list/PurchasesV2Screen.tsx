@@ -3,7 +3,7 @@ import { MorningWall } from '@kuvo/ui-icons'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { PurchaseToConfirm } from '../../components/PurchaseToConfirm'
+import { PurchaseToConfirm, usePurchaseToConfirm } from '../../components/PurchaseToConfirm'
 import { HeaderFragment } from './HeaderFragment'
 import { PurchasesV2UIStates } from './PurchasesV2UIStates'
 import { ScreenContextProvider, useScreenContext } from './ScreenContextProvider'
@@ -28,10 +28,11 @@ export function PurchasesV2Screen() {
 function Content() {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases.error' })
   const { isPending, isLoadingError, refetch, filteredPurchases, tab } = useScreenContext()
+  const toConfirm = usePurchaseToConfirm()
   if (isPending) return <PurchasesV2UIStates.LoadingState />
   if (isLoadingError) return <LoadFailed title={t('title')} description={t('description')} onRetry={refetch} />
   if (filteredPurchases.length > 0) return <PurchasesV2UIStates.OptimalState />
-  return <PurchasesV2UIStates.EmptyState tabKey={tab} />
+  return toConfirm ? null : <PurchasesV2UIStates.EmptyState tabKey={tab} />
 }
 
 const useStyles = makeStyles((theme) => ({
