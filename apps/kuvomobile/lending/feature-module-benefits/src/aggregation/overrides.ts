@@ -43,8 +43,11 @@ function completed(goals: MappedChallenge['goalsProgress']) {
 
 /** Nobody can win by buying with a credit line that they can't use now, or never again. By paying they still can. */
 export function pauseWithLine(item: MappedChallenge, isClosed: boolean): MappedChallenge {
+  const phase = phaseOf(item)
   const needsPurchases = item.goalsProgress[0]?.type !== 'PAY_IN_APP'
-  if (!needsPurchases || !isWinnable(phaseOf(item))) return item
+  // Nobody spins or chooses for a prize that goes with a line that is over.
+  const isInVain = isClosed && phase === 'waiting'
+  if (!isInVain && !(needsPurchases && isWinnable(phase))) return item
   // It ended with the line, not on its own day.
   return isClosed
     ? { ...item, status: ChallengeStatus.EXPIRED, expiresAt: null }

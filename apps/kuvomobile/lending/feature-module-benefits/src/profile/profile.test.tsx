@@ -53,6 +53,23 @@ test('nothing is promised that needs a line which can’t be used', async () => 
 })
 
 test.each([
+  ['AVAILABLE', 1],
+  ['CANCELED', 0],
+] as const)('with a line that is %s, a wheel can be spun %i times', async (value, wheels) => {
+  const challenge = {
+    id: 'rueda',
+    status: 'GRANTING_USER_ACTION_REQUIRED',
+    benefitGrantingStrategy: { type: 'SPINNING_WHEEL' },
+    goalsProgress: [{ type: 'TRANSACTIONS', transactionsProgress: 2, transactionsTarget: 2 }],
+    challengeAccomplishBenefits: [{ status: 'BLOCKED', benefit: { type: 'FIXED_DISCOUNT', fixedDiscount: 20_000 } }],
+  }
+  server.graphql('GetLendingClientChallenges', { getClientChallenges: { statistics: null, challenges: [challenge] } })
+  await openLending(BenefitProfileScreen, { kuvoCupo: { state: { value } } })
+  await screen.findByText(wheels ? /lista para\sgirar/ : 'Este reto ya terminó')
+  expect(screen.queryAllByText(/lista para\sgirar/)).toHaveLength(wheels)
+})
+
+test.each([
   ['FROZEN', 'TRANSACTIONS', 'Este reto no está disponible por ahora', 0],
   ['CANCELED', 'GMV', 'Este reto ya terminó', 0],
   ['FROZEN', 'PAY_IN_APP', 'Paga 2 cuotas desde la app', 1],
