@@ -1,7 +1,7 @@
 import { Facts, useBackNavigation } from '@kuvo/shared-feature-lending'
 import { Amount, Layout } from '@kuvo/ui-components'
 import { ModalContext } from '@kuvo/ui-components-mobile-legacy'
-import { Button, type IconName, Text } from '@kuvo/ui-kit'
+import { Banner, Button, type IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { useKuvoRoute } from '@kuvo/util-navigation'
@@ -24,7 +24,7 @@ export function CashAdvanceEducationalScreen() {
   const { amount, expiryDate, maxTenure } = useKuvoRoute<Omit<CashAdvanceOffer, 'status'>>().params
   const { handleBack } = useBackNavigation()
   const { showModal, hideModal } = useContext(ModalContext)
-  const { handleApply, isLoading } = useApply()
+  const { handleApply, isLoading, failure } = useApply()
   const styles = useStyles()
   const showQuestions = () =>
     showModal({ mode: 'full-screen', content: <FaqModal onClose={hideModal} />, onCancel: hideModal })
@@ -35,6 +35,15 @@ export function CashAdvanceEducationalScreen() {
       handleGoBack={handleBack}
       footer={
         <>
+          {failure && (
+            <Banner
+              role="alert"
+              type="danger"
+              avatarIcon="warning"
+              title={t('error-creation-title', { context: failure })}
+              description={t('error-creation-description', { context: failure })}
+            />
+          )}
           <Button.Primary isFullWidth isLoading={isLoading} onPress={() => void handleApply()}>
             {t('apply')}
           </Button.Primary>

@@ -2,23 +2,19 @@ import { ampli } from '@kuvo/data-access-analytics'
 import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
 import { failureOf } from '@kuvo/data-access-graphql'
 import { useCreditLoad } from '@kuvo/shared-feature-lending'
-import { ErrorToast, ToastsContext, ToastVariant } from '@kuvo/ui-components'
 import { FeatureJourneyCheckoutRoutes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
-import { useContext, useEffect, useRef } from 'react'
-import { useTranslation } from 'react-i18next'
+import { useEffect, useRef, useState } from 'react'
 import { useCreateCashAdvanceApplication } from './useCreateCashAdvanceApplication'
 
-const toastId = 'cash-advance-creation'
 const releaseMs = 1000
 
 /** Creates one application and hands the person over to the journey that leads through it. */
 export function useApply() {
-  const { t } = useTranslation('feature-module-lending', { keyPrefix: 'cash-advance.introduction' })
-  const { showToast, removeToast } = useContext(ToastsContext)
   const { createApplication, isLoading } = useCreateCashAdvanceApplication()
   const { reload } = useCreditLoad()
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
+  const [failure, setFailure] = useState<ReturnType<typeof failureOf>>()
   const isBusy = useRef(false)
   const release = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(release.current), [])
@@ -51,6 +47,7 @@ export function useApply() {
   const handleApply = async () => {
     if (isBusy.current) return
     isBusy.current = true
+    setFailure(undefined)
     ampli.selectCashAdvanceRequestIntroduction()
     try {
       if (getToggle(LENDING_FEATURE_TOGGLES.CASH_ADVANCE_PILOT_RELEASE, false)) await openApplication()
@@ -60,21 +57,9 @@ export function useApply() {
       }, releaseMs)
     } catch (error) {
       isBusy.current = false
-      if (!isInSight()) return
-      const context = failureOf(error)
-      showToast({
-        id: toastId,
-        variant: ToastVariant.error,
-        message: (
-          <ErrorToast
-            title={t('error-creation-title', { context })}
-            description={t('error-creation-description', { context })}
-            onClose={() => removeToast(toastId)}
-          />
-        ),
-      })
+      setFailure(failureOf(error))
     }
   }
 
-  return { handleApply, isLoading }
+  return { handleApply, isLoading, failure }
 }
