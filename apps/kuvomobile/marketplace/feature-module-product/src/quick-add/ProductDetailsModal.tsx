@@ -70,7 +70,7 @@ export function ProductDetailsModal(props: ProductDetailsModalValue) {
           isFullWidth
           isLoading={modal.isAdding}
           disabled={!modal.canBeAdded}
-          onPress={modal.handleAddToCart}
+          onPress={() => void modal.handleAddToCart()}
           style={styles.button}
         >
           {t(item?.stock === 0 ? 'sold-out' : 'add-to-cart')}
