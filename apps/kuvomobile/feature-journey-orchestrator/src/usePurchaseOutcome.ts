@@ -28,6 +28,11 @@ function useOutcome(textOf: (ending: 'success' | 'closed', note: { context?: str
     if (!ending || !(await settle(purchase)) || ending === 'called-off') return
     // Without a loan the offer of an advance is there again, or gone: the home must not call it on its way.
     if (ending === 'success' || purchase.purpose === CASH_ADVANCE) refresh()
-    snackbar({ description: textOf(ending, { context: purchase.note.isAtTill ? 'at-till' : undefined }), position: 'top', duration: 0, mustBeSeen: true })
+    snackbar({
+      description: textOf(ending, { context: purchase.note.isAtTill ? 'at-till' : undefined }),
+      position: 'top',
+      duration: 0,
+      mustBeSeen: true,
+    })
   }
 }

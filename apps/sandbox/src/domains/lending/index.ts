@@ -69,13 +69,18 @@ export default {
         cupoOf({ ...person, creditLine: creditLineOf(person, context) }, context.stateOf(lendingState, person).loans),
       financialStatus: (person: Person, _, { stateOf }) =>
         financialStatusOf(person, stateOf(lendingState, person).loans),
-      eligibilityConfig: ({ zuveriSegment }: Person) => ({
-        zuveriPreapproval: zuveriSegment && {
-          zuveri: true,
-          preApprovalZuveriSegment: zuveriSegment,
-          showDefaultZuveriRcBanner: false,
-        },
-      }),
+      eligibilityConfig(person: Person, _, { stateOf }) {
+        // Nobody can buy with it while their line is paused.
+        const { state } = cupoOf(person, stateOf(lendingState, person).loans)
+        const segment = state.value === 'AVAILABLE' ? person.zuveriSegment : null
+        return {
+          zuveriPreapproval: segment && {
+            zuveri: true,
+            preApprovalZuveriSegment: segment,
+            showDefaultZuveriRcBanner: false,
+          },
+        }
+      },
       loans: (person: Person, _, { stateOf }) => stateOf(lendingState, person).loans,
       payments: (person: Person, _, { stateOf }) =>
         stateOf(lendingState, person).payments.toSorted((a, b) => b.date.getTime() - a.date.getTime()),
