@@ -99,6 +99,7 @@ test('whoever is refused saves meanwhile, is promised no credit, and buys on cre
   await apply(page)
   await button(page, 'Activar mi cupo').click({ timeout: 30_000 })
   await expectHome(page)
+  await expect(page.getByText(/^Tu cuenta de ahorros la encuentras ahora/)).toBeVisible()
   await expect(page.getByLabel('$ 1.000.000').first()).toBeVisible()
   await tab(page, 'Carrito').click()
   await choosePayment(page)
