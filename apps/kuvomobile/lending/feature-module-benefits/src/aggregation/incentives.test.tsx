@@ -15,23 +15,34 @@ const own = {
 
 const both = () => [useInstallmentsIncentiveData(), useCupoIncentiveData(own)] as const
 
-async function offersFor<Offers>(value: 'AVAILABLE' | 'FROZEN', read: () => Offers, known: object = {}) {
-  const kuvoCupo = { state: { value }, isPurchaseAffordable: true, remainingBalance: 900_000 }
-  const store = mockStore({
+const storeWith = (value: 'AVAILABLE' | 'FROZEN', known: object = {}) =>
+  mockStore({
     auth: { isLoggedIn: true, role: 'CLIENT_USER' },
     incentives: { incentives: [{ ...incentive, expiresAt: '2999-01-21T12:00:00.000Z' }], ...known },
-    lending: { ...initialStates.lending, kuvoCupo },
+    lending: {
+      ...initialStates.lending,
+      kuvoCupo: { state: { value }, isPurchaseAffordable: true, remainingBalance: 900_000 },
+    },
   })
+
+async function offersFor<Offers>(value: 'AVAILABLE' | 'FROZEN', read: () => Offers, known?: object) {
+  let store = storeWith(value, known)
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
       <NavigationContainer>{children}</NavigationContainer>
     </Provider>
   )
-  return (await renderHook(read, { wrapper })).result.current
+  const { result, rerender } = await renderHook(read, { wrapper })
+  const later = async (news: object) => {
+    store = storeWith(value, news)
+    await rerender(undefined)
+    return result.current
+  }
+  return { offers: result.current, later }
 }
 
 test('an offer names its own place, limits and last day', async () => {
-  const [shops, cupo] = await offersFor('AVAILABLE', both)
+  const [shops, cupo] = (await offersFor('AVAILABLE', both)).offers
   expect(shops).toMatchObject({
     installments: 6,
     channel: 'Tienda de Kuvo',
@@ -42,11 +53,13 @@ test('an offer names its own place, limits and last day', async () => {
 })
 
 test('nothing is offered with a line that can’t be used', async () => {
-  expect(await offersFor('FROZEN', both)).toEqual([null, null])
+  expect((await offersFor('FROZEN', both)).offers).toEqual([null, null])
 })
 
-test('the home names no last day before the shop has told its own', async () => {
+test('the home names no last day before the shop has told its own, and shows both once it has', async () => {
   const card = () => useInterestFreeCard([own])
-  expect(await offersFor('AVAILABLE', card, { incentives: [], isPending: true })).toBeNull()
-  expect(await offersFor('AVAILABLE', card, { incentives: [], isPending: false })).not.toBeNull()
+  const { offers, later } = await offersFor('AVAILABLE', card, { incentives: [], isPending: true })
+  expect(offers).toBeNull()
+  expect(await later({ incentives: [], isPending: false })).not.toBeNull()
+  expect(await later({})).not.toBeNull()
 })

@@ -20,9 +20,9 @@ export function useInterestFreeCard(benefits: StandaloneBenefit[]) {
   const own = useStandaloneBenefitAsInstallmentsData(item)
   const shops = useInstallmentsIncentiveData()
   const both = useCupoIncentiveData(item)
+  const isShopUnknown = useSelector(({ incentives }: SharedState) => incentives.isPending)
   if (both && own?.installments !== shops?.installments) return <CupoIncentiveCard data={both} />
   // The shop's own offer may say the same with another last day: nobody reads one first, and then the other.
-  const isShopUnknown = useSelector(({ incentives }: SharedState) => incentives.isPending)
   const data = shops ?? (isShopUnknown ? null : own)
   return data && <InstallmentsIncentiveCard data={data} />
 }
