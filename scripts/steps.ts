@@ -12,6 +12,7 @@ export const steps = {
   lint: [
     'exec biome check --diagnostic-level=warn --error-on-warnings .',
     'exec node scripts/layers.ts',
+    'exec node scripts/hooks.ts',
     'exec node scripts/links.ts',
     'exec node scripts/phone/engine.ts',
     'exec knip',

@@ -33,6 +33,8 @@ export function IdvStage() {
     if (isFocused) wait()
   }, [isFocused])
 
+  const styles = useStyles()
+
   function begin() {
     setHasBegun(true)
     startVerificationProcess({
@@ -53,7 +55,7 @@ export function IdvStage() {
         </Button.Primary>
       }
     >
-      <View style={useStyles().body}>
+      <View style={styles.body}>
         <SceneIdCard width={180} />
         <Heading
           title={t(hasBegun ? 'begun.title' : 'title')}

@@ -40,8 +40,9 @@ export function ConfirmationList({ summaryListItems, translationConfig, ...rest 
 
 function Group({ title, items = [], namespace, keyPrefix }: SummaryGroup & TranslationConfig) {
   const { t } = useTranslation(namespace, { keyPrefix })
+  const styles = useStyles()
   return (
-    <View style={useStyles().group}>
+    <View style={styles.group}>
       <Text.Title variant="subsection" intensity="default">
         {title}
       </Text.Title>
@@ -49,7 +50,7 @@ function Group({ title, items = [], namespace, keyPrefix }: SummaryGroup & Trans
         <Text.Body key={label} variant="large" intensity="weak">
           <TagReplacer
             text={t('items', { label, value })}
-            tags={{ 0: <Text.Body variant="large" intensity="strong" style={useStyles().value} /> }}
+            tags={{ 0: <Text.Body variant="large" intensity="strong" style={styles.value} /> }}
           />
         </Text.Body>
       ))}

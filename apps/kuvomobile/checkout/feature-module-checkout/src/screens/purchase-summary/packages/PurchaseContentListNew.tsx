@@ -11,10 +11,11 @@ import { PurchaseRadioShippingContainer } from './PurchaseRadioShippingContainer
 
 /** What comes together, and when. */
 export function PurchaseContentListNew({ data }: { data?: CartPackage[] }) {
+  const styles = useStyles()
   const packages = packagesToSend(data)
   if (packages.length === 0) return null
   return (
-    <View style={useStyles().list}>
+    <View style={styles.list}>
       {packages.map((each, index) => (
         <PurchasePackageCardNew key={each.id} packageData={each} current={index + 1} total={packages.length} />
       ))}
