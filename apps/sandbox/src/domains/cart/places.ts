@@ -1,5 +1,3 @@
-import type { Address } from './addresses.ts'
-
 type Municipality = { id: string; name: string; postalCode: string | null }
 
 /** Too small for a code of its own. */
@@ -101,14 +99,14 @@ export const streetTypes = [
   'Vereda',
 ].map((name) => ({ name, value: name }))
 
-export const isKnownPlace = ({ state, city }: Pick<Address, 'state' | 'city'>) =>
+export const isKnownPlace = ({ state, city }: { state: string; city: string }) =>
   places.some(({ name, municipalities }) => name === state && municipalities.some((each) => each.name === city))
 
 const nearby = ['Bogotá, D. C.', 'Cundinamarca', 'Antioquia', 'Valle del Cauca', 'Atlántico']
 const beyondAnyRoad = ['Amazonas', 'Guainía', 'Vaupés', 'Vichada']
 
 /** How much longer a parcel takes to get there; nothing where no shop sends any. */
-export function daysTo({ state }: Pick<Address, 'state'>) {
+export function daysTo({ state }: { state: string }) {
   if (beyondAnyRoad.includes(state)) return undefined
   return nearby.includes(state) ? 0 : 2
 }

@@ -1,6 +1,6 @@
 import type { Persona } from '../../core/person.ts'
+import type { Given } from './loan.ts'
 import { identity } from './people.ts'
-import type { Given } from './state.ts'
 
 /** For whoever follows their purchases. */
 export const followedPeople: Record<string, Persona> = {

@@ -35,6 +35,10 @@ export type Loan = {
   guaranteeFeeRate?: number
 }
 
+/** A sample loan; the rest follows from the day on which the sandbox starts. */
+export type Given = Pick<Loan, 'store' | 'amount' | 'term' | 'paidInstalments'> &
+  Partial<Loan> & { monthsAgo: number; days?: number }
+
 export type Paid = { principal: number; interest: number; lateFees: number }
 
 export type Instalment = { number: number; dueDate: Date; principal: number; interest: number }

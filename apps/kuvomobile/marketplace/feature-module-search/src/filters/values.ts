@@ -35,5 +35,11 @@ export const DEFAULT_PRICE_RANGE = {
 /** These groups are switches of their own on the filters’ page. */
 export const otherOptionsWhitelist = ['bnpn', 'physical-store']
 
+/** The option as it is asked for. */
+export const onlyTrue = (option: GenericFilter): GenericFilter => ({
+  ...option,
+  values: option.values.filter(({ value }) => value === 'true').map((value) => ({ ...value, selected: true })),
+})
+
 /** These groups are not among the filters that change with what was found. */
 export const smartFiltersBlacklist = [...otherOptionsWhitelist, 'regular-discount', 'rewards', 'discount']

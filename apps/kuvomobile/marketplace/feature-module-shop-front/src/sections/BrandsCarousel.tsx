@@ -5,7 +5,7 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { View } from 'react-native'
 import { TilePicture } from '../categories/TilePicture'
 import { actionOf } from './actionOf'
-import type { PartProps } from './ContentSection'
+import type { PartProps } from './PartProps'
 import { TitledRow } from './Row'
 
 export const BrandsCarousel = ({ handleNavigationAction, ...part }: PartProps) => (

@@ -12,28 +12,12 @@ import type { HomeAction } from '../home/handleMarketplaceHomeAction'
 import { SUBSECTION_TYPE } from '../vocabulary'
 import { BrandsCarousel } from './BrandsCarousel'
 import { FilterListSection } from './FilterListSection'
+import type { PartProps } from './PartProps'
 import { ProductRecommendationsCarousel } from './ProductRecommendationsCarousel'
 import { StoreRecommendationsCarousel } from './StoreRecommendationsCarousel'
 import { SubCategoriesCarousel } from './SubCategoriesCarousel'
 import { TopSellersGrid } from './TopSellersGrid'
-import { type Section, type SectionItem, type Source, useSectionItems } from './useSectionItems'
-
-export interface PartProps {
-  subsectionId: string
-  subsectionOrder: number
-  title?: string | null
-  items: SectionItem[]
-  /** The section's own, on its own ground. */
-  textColor?: string
-  source: Source
-  /** Leads to all of them. */
-  action?: HomeAction | null
-  handleNavigationAction: (action: HomeAction) => void
-  onLoadMore: () => void
-  isLoadingMore: boolean
-  /** Of the cache entry that holds the items. */
-  queryKey: unknown[]
-}
+import { type Section, type Source, useSectionItems } from './useSectionItems'
 
 const components: Record<SUBSECTION_TYPE, ComponentType<PartProps>> = {
   [SUBSECTION_TYPE.CATEGORY_RECOMMENDATIONS]: SubCategoriesCarousel,

@@ -5,7 +5,7 @@ import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes as Routes } from '@kuvo/util-navigation'
 import { View } from 'react-native'
-import type { PartProps } from './ContentSection'
+import type { PartProps } from './PartProps'
 import { parseBoldText } from './parseBoldText'
 import type { SectionItem } from './useSectionItems'
 

@@ -2,7 +2,7 @@ import { ProductCard, useAddProductFavorite, useRemoveProductFavorite } from '@k
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
-import type { PartProps } from './ContentSection'
+import type { PartProps } from './PartProps'
 import { TitledRow } from './Row'
 import { updateSubsectionRecommendationsFavoriteStatus } from './updateSubsectionRecommendationsFavoriteStatus'
 

@@ -2,7 +2,7 @@ import { Loader, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactElement, ReactNode } from 'react'
 import { FlatList, type FlatListProps, View } from 'react-native'
-import type { PartProps } from './ContentSection'
+import type { PartProps } from './PartProps'
 import type { SectionItem } from './useSectionItems'
 
 interface RowHeaderProps {

@@ -1,6 +1,6 @@
 import { getStoreLogoUrl, RECOMMENDATION_TYPE, StoreCard } from '@kuvo/shared-feature-product'
 import { useMemo } from 'react'
-import type { PartProps } from './ContentSection'
+import type { PartProps } from './PartProps'
 import { TitledRow } from './Row'
 
 export function StoreRecommendationsCarousel(part: PartProps) {

@@ -6,8 +6,8 @@ import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { actionOf } from './actionOf'
-import type { PartProps } from './ContentSection'
 import { extractCategoryName } from './extractCategoryName'
+import type { PartProps } from './PartProps'
 import { TitledRow } from './Row'
 
 export const SubCategoriesCarousel = ({ handleNavigationAction, ...part }: PartProps) => (

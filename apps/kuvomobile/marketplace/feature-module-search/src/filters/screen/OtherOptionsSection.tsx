@@ -1,15 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { ContainedCheckbox } from '../controls/ContainedCheckbox'
-import { type GenericFilter, otherOptionsWhitelist } from '../values'
+import { type GenericFilter, onlyTrue, otherOptionsWhitelist } from '../values'
 import { Section } from './Section'
 import type { OtherOptionsState } from './useFiltersScreen'
-
-/** The option as it is asked for. */
-export const onlyTrue = (option: GenericFilter): GenericFilter => ({
-  ...option,
-  values: option.values.filter(({ value }) => value === 'true').map((value) => ({ ...value, selected: true })),
-})
 
 interface OtherOptionsSectionProps {
   filters?: GenericFilter[]

@@ -20,8 +20,7 @@ import { useLendingData } from '../LendingDataContext'
 import { allCategoryKeys, isLasting } from '../mergeFilters'
 import { useAppliedSearch } from '../useAppliedSearch'
 import { useLastAnswer } from '../useLastAnswer'
-import { type GenericFilter, type LevelledCategory, otherOptionsWhitelist, type PriceRange } from '../values'
-import { onlyTrue } from './OtherOptionsSection'
+import { type GenericFilter, type LevelledCategory, onlyTrue, otherOptionsWhitelist, type PriceRange } from '../values'
 import { usePurpose } from './usePurpose'
 
 const { FEATURE_MODULE_MARKETPLACE_SEARCH_AND_RESULTS: RESULTS } = FeatureMarketplaceRoutes
