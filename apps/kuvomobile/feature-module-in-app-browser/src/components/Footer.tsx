@@ -1,8 +1,8 @@
-import { Icon, snackbar } from '@kuvo/ui-kit'
+import { useCopy } from '@kuvo/ui-components'
+import { Icon } from '@kuvo/ui-kit'
 import { ButtonSurface } from '@kuvo/ui-primitives'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { openURLExternally } from '@kuvo/utils'
-import { setStringAsync } from 'expo-clipboard'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -18,6 +18,7 @@ interface FooterProps {
 /** What one can do with the page that is shown. */
 export function Footer({ url, onBack }: FooterProps) {
   const { t } = useTranslation('feature-module-in-app-browser')
+  const copy = useCopy()
   const styles = useStyles()
   const [isOpen, setOpen] = useState(false)
 
@@ -26,11 +27,7 @@ export function Footer({ url, onBack }: FooterProps) {
     void openURLExternally(url)
   }
 
-  async function copyLink() {
-    const isCopied = await setStringAsync(url).catch(() => false)
-    if (!isCopied) snackbar({ description: t('not-copied'), position: 'top' })
-    return isCopied
-  }
+  const copyLink = () => copy(url, { refused: t('not-copied'), position: 'top' })
 
   return (
     <>

@@ -1,9 +1,8 @@
-import { MessageScreen } from '@kuvo/ui-components'
+import { MessageScreen, useCopy } from '@kuvo/ui-components'
 import { SceneLetter } from '@kuvo/ui-icons'
-import { Button, snackbar } from '@kuvo/ui-kit'
+import { Button } from '@kuvo/ui-kit'
 import { useContactSupport } from '@kuvo/util-contact-channels'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
-import { setStringAsync } from 'expo-clipboard'
 import { useTranslation } from 'react-i18next'
 import { getWppMessage } from './getWppMessage'
 
@@ -14,11 +13,7 @@ export function Referrals() {
   const { t } = useTranslation('feature-module-profile', { keyPrefix: 'referrals' })
   const navigation = useKuvoNavigation()
   const { handleWhatsappContact } = useContactSupport()
-
-  async function copy() {
-    const isCopied = await setStringAsync(message).catch(() => false)
-    snackbar({ description: t(isCopied ? 'copied' : 'not-copied'), position: 'top' })
-  }
+  const copy = useCopy()
 
   return (
     <MessageScreen
@@ -32,7 +27,10 @@ export function Referrals() {
           <Button.Primary isFullWidth onPress={() => handleWhatsappContact({ phone: undefined, text: message })}>
             {t('send')}
           </Button.Primary>
-          <Button.Ghost isFullWidth onPress={() => void copy()}>
+          <Button.Ghost
+            isFullWidth
+            onPress={() => void copy(message, { copied: t('copied'), refused: t('not-copied'), position: 'top' })}
+          >
             {t('copy')}
           </Button.Ghost>
         </>

@@ -1,7 +1,6 @@
-import { Touchable } from '@kuvo/ui-components'
+import { Touchable, useCopy } from '@kuvo/ui-components'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
-import { setStringAsync } from 'expo-clipboard'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 
@@ -15,6 +14,7 @@ interface CourierDetailsProps {
 /** Who brings it, and the number by which they know it. */
 export function CourierDetails({ courierName, courierUrl, trackingNumber, onPress }: CourierDetailsProps) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-v2.courier-details' })
+  const copy = useCopy()
   const styles = useStyles()
   return (
     <View style={styles.row}>
@@ -25,7 +25,11 @@ export function CourierDetails({ courierName, courierUrl, trackingNumber, onPres
         <Text.Body>{courierName}</Text.Body>
         <Text.Title variant="group">{t('courier-number', { guideNumber: trackingNumber })}</Text.Title>
       </View>
-      <Touchable aria-label={t('copy')} onPress={() => void setStringAsync(trackingNumber ?? '')} style={styles.button}>
+      <Touchable
+        aria-label={t('copy')}
+        onPress={() => void copy(trackingNumber ?? '', { copied: t('copied') })}
+        style={styles.button}
+      >
         <Icon name="copy" color="interactive" />
       </Touchable>
       {isWebPage(courierUrl) && (

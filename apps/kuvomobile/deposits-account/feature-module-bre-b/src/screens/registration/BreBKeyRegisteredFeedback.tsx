@@ -1,5 +1,5 @@
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
-import { AuthLayoutStyles, useToastsAbove } from '@kuvo/ui-components'
+import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { SceneDoor } from '@kuvo/ui-icons'
 import { Avatar, Button, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -40,7 +40,7 @@ export function BreBKeyRegisteredFeedback() {
           <SceneDoor width={Math.min(220, Math.round(height * 0.26))} />
         </View>
       </ScrollView>
-      <View onLayout={useToastsAbove()} style={[styles.actions, { paddingBottom: Math.max(bottom, 38) }]}>
+      <View style={[styles.actions, { paddingBottom: Math.max(bottom, 38) }]}>
         <Button.Secondary isFullWidth onPress={() => feedback.handleGoBack()}>
           {feedback.backButton}
         </Button.Secondary>
