@@ -5,12 +5,12 @@ import {
   BreBMiniLogoImage,
   CashFlowLayout,
   ExitQuestion,
-  PSEMiniLogoImage,
   TransactionFeedback,
   TransactionSections,
   TransactionSummaryHeader,
 } from '@kuvo/deposits-ui-components'
 import { MessageType } from '@kuvo/shared-bff-util-documents'
+import { PSEMiniLogoImage } from '@kuvo/ui-components'
 import { Avatar, Button, Icon, Text } from '@kuvo/ui-kit'
 import { colors } from '@kuvo/ui-theme'
 import { type ReactNode, useState } from 'react'

@@ -1,3 +1,5 @@
+import { PSEMiniLogoImage } from '@kuvo/ui-components'
+
 /** The pictures of lending's screens, each read when it is first shown. */
 export const LendingPictures = {
   get KuvoMiniLogoImage(): number {
@@ -10,7 +12,7 @@ export const LendingPictures = {
     return require('./payment-methods/nequi-mini-logo.png')
   },
   get PSEMiniLogoImage(): number {
-    return require('./payment-methods/pse-mini-logo.png')
+    return PSEMiniLogoImage
   },
   /** For a bank without a picture of its own. */
   get BankIconImage(): number {

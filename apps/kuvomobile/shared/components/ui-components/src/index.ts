@@ -11,6 +11,7 @@ export {
 } from './AddressAutocomplete/AutocompleteSuggestions'
 export { Amount } from './Amount/Amount'
 export { AmountText } from './Amount/AmountText'
+export { PSEMiniLogoImage } from './assets/PSEMiniLogoImage'
 export { BackButton } from './BackButton/BackButton'
 export { BaseCard } from './BaseCard/BaseCard'
 export { BenefitExplanationLabel } from './BenefitExplanation/BenefitExplanationLabel'

@@ -3,7 +3,8 @@ import {
   ENABLE_CASH_IN_FEATURE_OPERATION,
   useDynamicToggleWithConfig,
 } from '@kuvo/data-access-feature-toggle'
-import { BreBMiniLogoImage, MethodAvailabilityStatuses, PSEMiniLogoImage } from '@kuvo/deposits-ui-components'
+import { BreBMiniLogoImage, MethodAvailabilityStatuses } from '@kuvo/deposits-ui-components'
+import { PSEMiniLogoImage } from '@kuvo/ui-components'
 import { FeatureModuleCashFlowCashInRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
 import { createContext, type ReactNode, use, useState } from 'react'

@@ -1,6 +1,5 @@
 /** For a bank without a logo. */
 export const BankIconImage: number = require('../assets/bank-icon.png')
 
-/** Their names keep the place of the official marks: put those into the same files. */
+/** Its name keeps the place of the official mark: put that into the same file. */
 export const BreBMiniLogoImage: number = require('../assets/bre-b.png')
-export const PSEMiniLogoImage: number = require('../assets/pse-mini-logo.png')
