@@ -14,6 +14,7 @@ const longest = 2400
 
 if (!(await fetch(app).catch(() => undefined))) {
   console.error('The pictures are taken from the running app: `npm start` first, in another terminal.')
+  console.error(`Nothing answers at ${app}: KUVO_WEB=http://localhost:8082 names another address that it printed.`)
   process.exit(1)
 }
 
