@@ -1,4 +1,4 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native'
+import type { NavigationAction, NavigationState, Router, RouterConfigOptions } from '@react-navigation/native'
 
 /** Routes that lie inside a screen, by the screen's name. That screen may lie inside another one. */
 export type Inside = Record<string, readonly string[]>
@@ -6,6 +6,7 @@ export type Inside = Record<string, readonly string[]>
 /**
  * `navigate` to a route that is already on the stack goes back to it; the platform would push a second copy.
  * `push` and `{ pop: false }` still add one. A route that lies inside a screen, such as a tab, is found by its name too.
+ * Of a route whose visits have ids of their own, an open one comes to the front: the way back leads through all others.
  */
 export const backToOpenRoute =
   (inside: Inside = {}) =>
@@ -15,7 +16,7 @@ export const backToOpenRoute =
     getStateForAction: (state, action, options) =>
       original.getStateForAction(
         state,
-        isOpenNavigate(action) ? withPop(withScreen(action, inside, state.routeNames)) : action,
+        isOpenNavigate(action) ? withPop(withScreen(action, inside, state.routeNames), options) : action,
         options,
       ),
   })
@@ -23,9 +24,9 @@ export const backToOpenRoute =
 const isOpenNavigate = ({ type, payload }: NavigationAction) =>
   type === 'NAVIGATE' && (payload as { pop?: boolean }).pop === undefined
 
-const withPop = <Action extends NavigationAction>(action: Action) => ({
+const withPop = <Action extends NavigationAction>(action: Action, { routeGetIdList }: RouterConfigOptions) => ({
   ...action,
-  payload: { ...action.payload, pop: true },
+  payload: { ...action.payload, pop: !routeGetIdList[(action.payload as { name: string }).name] },
 })
 
 function withScreen<Action extends NavigationAction>(action: Action, inside: Inside, own: readonly string[]): Action {

@@ -44,6 +44,7 @@ const open = (props = {}) =>
         <Root.Screen name="SHEET" component={Screen} options={{ presentation: 'transparentModal' }} />
         <Root.Screen name="GROUP" component={GroupScreens} />
         <Root.Screen name="PAGE" component={Screen} />
+        <Root.Screen name="STORE" component={Screen} getId={({ params }) => (params as { id: string }).id} />
         <Root.Screen name="POCKETS" component={Screen} />
       </Root.Navigator>
     </NavigationContainer>,
@@ -61,6 +62,12 @@ test('navigate goes back to an open route with its new parameters; push and pop:
   await act(() => navigation.push('DETAIL'))
   await act(() => navigation.navigate('HOME', undefined, { pop: false }))
   expect(names()).toEqual(['HOME', 'DETAIL', 'DETAIL', 'HOME'])
+})
+
+test('whoever visits one store, another and the first again goes back through both', async () => {
+  await open()
+  for (const id of ['a', 'b', 'a']) await act(() => navigation.navigate('STORE', { id }))
+  expect(navigation.getState().routes.map(({ params }) => params)).toEqual([undefined, { id: 'b' }, { id: 'a' }])
 })
 
 test('a screen inside a group gets its parameters, and naming it again goes back to it', async () => {
