@@ -279,6 +279,20 @@ test('money that is refused on its way hasn’t moved, and the same again is ano
   }
 })
 
+test('money with a status that is new to the app is followed, not called refused', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  const { place } = await open('POCKET_DEPOSIT_AMOUNT')
+  server.graphql('createSelfTransfer', { createSelfTransfer: { success: true, transactionId: 't-1' } })
+  server.graphql('getTransactionDetail', transfer('A_NEW_ONE'))
+  await press('Meter todo')
+  await press(/^Meter \$.100\.000$/)
+  await waitFor(() => expect(sent('getTransactionDetail').length).toBeGreaterThan(0))
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
+  expect(await screen.findByText(/van para Guitarra\. Te avisamos cuando lleguen\.$/)).toBeOnTheScreen()
+  await waitFor(() => expect(place()).not.toMatch(/DEPOSIT_AMOUNT/))
+  expect(await getOpenIntentions()).toHaveLength(1)
+})
+
 test.each([
   ['though the answer got lost', server.drop],
   ['by another phone', () => ({ deletePocket: { success: false, message: 'Ya no existe' } })],

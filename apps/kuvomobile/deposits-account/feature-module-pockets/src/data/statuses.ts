@@ -1,4 +1,5 @@
 import { type GetTransactionDetailQuery, TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
+import { isOver } from '@kuvo/shared-feature-deposits-account'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import type { Query } from '@tanstack/react-query'
 
@@ -7,9 +8,11 @@ export const POLL_INTERVAL_MS = timeToMilliseconds(1, TIME_UNIT.second)
 export const FINAL_SELF_TRANSFER_STATUSES = ['transfer-success', 'transfer-error'] as const
 export type SelfTransferStatus = 'transfer-in-progress' | (typeof FINAL_SELF_TRANSFER_STATUSES)[number]
 
-/** A status that isn't known counts as a refusal: nobody may hear of money that hasn't arrived. */
+/** Money whose status this app doesn't know yet is followed: called refused, it would be moved again. */
+const isUnderWay = (status?: TransactionNodeStatus) => status !== undefined && !isOver(status)
+
 export function mapTransactionStatusToSelfTransferStatus(status?: TransactionNodeStatus): SelfTransferStatus {
-  if (status === TransactionNodeStatus.Pending) return 'transfer-in-progress'
+  if (isUnderWay(status)) return 'transfer-in-progress'
   return status === TransactionNodeStatus.Succeed ? 'transfer-success' : 'transfer-error'
 }
 
@@ -25,12 +28,12 @@ export type PocketCreationStatus =
 
 /** Of the first money of a pocket that is there: if it is refused, the pocket stays. */
 export function mapTransactionStatusToPocketStatus(status?: TransactionNodeStatus) {
-  if (status === TransactionNodeStatus.Pending) return 'pocket-transfer-in-progress'
+  if (isUnderWay(status)) return 'pocket-transfer-in-progress'
   return status === TransactionNodeStatus.Succeed ? 'pocket-transfer-success' : 'pocket-transfer-error'
 }
 
 export const isPendingTransaction = (data?: GetTransactionDetailQuery) =>
-  data?.getTransactionDetail?.summary.status === TransactionNodeStatus.Pending
+  isUnderWay(data?.getTransactionDetail?.summary.status)
 
 /** Asks again until the movement is final. */
 export const buildRefetchWhilePending = (interval: unknown) =>
