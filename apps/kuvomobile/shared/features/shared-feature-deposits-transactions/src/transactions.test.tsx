@@ -148,7 +148,7 @@ test.each<[string, object, (string | RegExp)[]]>([
   ['with its tax', { gmf: { formatted: { full: '$ 200' } } }, ['- $ 200 4xMil']],
   ['that waits', { status: Status.Pending }, ['A', 'En proceso']],
   ['that was refused', refused, ['Sin saldo\nA']],
-  ['with a new status', { status: 'HELD' as Status }, ['No se pudo hacer\nA']],
+  ['with a new status', { status: 'HELD' as Status }, ['A', 'En proceso']],
   ['of a new type', { type: 'LOTTERY_IN' as Type }, ['A', '$ 50.000']],
   ['from a pocket', { type: Type.SelfTransferIn }, ['A', 'Hoy', '+ ']],
   ['to a pocket that waits', { type: Type.SelfTransferOut, status: Status.Pending }, ['A', 'En proceso']],

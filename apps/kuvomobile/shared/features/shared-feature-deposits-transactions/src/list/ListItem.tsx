@@ -1,15 +1,15 @@
 import { TransactionNodeStatus as Status, TransactionNodeType as Type } from '@kuvo/shared-bff-util-documents'
+import { isOver } from '@kuvo/shared-feature-deposits-account'
 import type { ComponentType } from 'react'
 import type { TransactionEdge, TransactionNode } from '../data/adapters'
 import { Transaction } from '../rows/Transaction'
 
 type Rows<Key extends string> = Partial<Record<Key, ComponentType<TransactionEdge>>>
 
-// All other statuses are refusals of one kind or another.
+// All other ends are refusals of one kind or another.
 const rowByStatus: Rows<Status> = {
   [Status.Succeed]: Transaction.Succeed,
   [Status.Refunded]: Transaction.Succeed,
-  [Status.Pending]: Transaction.Pending,
 }
 
 const rowByOwnTransfer: Rows<Type> = {
@@ -19,6 +19,7 @@ const rowByOwnTransfer: Rows<Type> = {
 
 function rowOf({ type, status }: TransactionNode) {
   if (type === Type.Balance) return Transaction.Balance
+  if (!isOver(status)) return Transaction.Pending
   const row = rowByStatus[status] ?? Transaction.Failed
   // Own transfers have a look of their own once they have arrived.
   return (row === Transaction.Succeed && rowByOwnTransfer[type]) || row
