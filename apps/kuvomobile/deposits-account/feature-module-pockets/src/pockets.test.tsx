@@ -182,6 +182,19 @@ test('whoever has waited a minute for their pocket can go on, and finds it annou
   expect(screen.queryByText(announced)).toBeNull()
 })
 
+test('a pocket that was deleted on another phone doesn’t answer for the next one like it', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  server.graphql('createPocket', { createPocket: { accountId: 'p-2', success: true } })
+  for (const minutesLater of [0, 3]) {
+    jest.setSystemTime(Date.now() + minutesLater * 60_000)
+    const { unmount } = await nameNewPocket('Techo')
+    await press('Crear sin plata por ahora')
+    await screen.findByText('Estamos creando tu bolsillo')
+    await unmount()
+  }
+  expect(new Set(keysOf('createPocket')).size).toBe(2)
+})
+
 test('names are told apart, but a pocket keeps its own', async () => {
   pockets.push(pocket({ accountId: 'p-2', name: 'Techo' }))
   await open('POCKET_DETAIL')

@@ -7,6 +7,7 @@ import { Adapters } from './adapters'
 import { CreatePocketException } from './exceptions'
 import { type CreationNote, POCKET_CREATION, type WantedPocket, wantedOf } from './openPockets'
 import { orRefused } from './refusals'
+import { isGone } from './usePocketCreationOutcome'
 
 interface Order {
   input: CreatePocketInput
@@ -19,7 +20,7 @@ export function useCreatePocket() {
   const gqlClient = useApolloClient()
   const refresh = useRefreshSavings()
   const { accountId } = useDepositsAccount()
-  const { send } = useIdempotencyKey<WantedPocket, CreationNote>(POCKET_CREATION, {
+  const { send, find, settle } = useIdempotencyKey<WantedPocket, CreationNote>(POCKET_CREATION, {
     endsLater: true,
     remember: ({ amount }) => ({ accountId, amount }),
   })
@@ -31,8 +32,12 @@ export function useCreatePocket() {
       const transactionId = input.initialTransferAmount ? idempotencyKey : undefined
       return { pocketId: accountId ?? '', transactionId, reference: accountId }
     }
+    const wanted = wantedOf(input)
     try {
-      return await send(wantedOf(input), place, { isAnother, isPatient: true })
+      const earlier = await find(wanted)
+      // Else the new one would get its answer.
+      if (earlier && (await isGone(gqlClient, earlier).catch(() => false))) await settle(earlier)
+      return await send(wanted, place, { isAnother, isPatient: true })
     } catch (error) {
       throw new CreatePocketException(error)
     }

@@ -34,6 +34,13 @@ async function statusOf(gqlClient: GqlClient, { key, note }: OpenCreation) {
   return mapTransactionStatusToPocketStatus(answer.getTransactionDetail.summary.status)
 }
 
+/** Whether it was made, and deleted on another phone before anybody here heard of it. */
+export async function isGone(gqlClient: GqlClient, creation: OpenCreation) {
+  if (!creation.reference || currentTime() - creation.lastTry < PATIENCE_MS) return false
+  if (await findPocket(gqlClient, creation)) return false
+  return (await statusOf(gqlClient, creation)) !== 'pocket-transfer-in-progress'
+}
+
 /** Asks what became of a new pocket while nobody looked, and tells its person. */
 export function usePocketCreationOutcome() {
   const { t } = useTranslation('feature-module-pockets', { keyPrefix: 'pockets.outcome' })
