@@ -162,6 +162,24 @@ test('a code that nobody could be asked about isn’t called wrong, and is read 
   )
 })
 
+test('what a scanned code asks for is for its recipient alone', async () => {
+  const { getAccountByBreBKey: creditor } = holderOf('9030')
+  server.graphql('GetDecodedBreBQr', { getDecodedBreBQr: { creditor, payment: { transactionAmount: 70_000 } } })
+  await open()
+  await press(/^A una llave/)
+  await press('Escanear un código QR')
+  await screen.findByText('Apunta al código QR de quien recibe')
+  await act(async () => phone.camera.onBarcodeScanned?.({ data: 'code' } as never))
+  await press('Sí, continuar')
+  expect(await screen.findByLabelText('Enviar plata')).toHaveProp('value', '70.000')
+  await press('Volver')
+  await press('Volver')
+  await write('Llave de quien recibe', '@camitorres')
+  await press('Continuar')
+  await press('Sí, continuar')
+  expect(await screen.findByLabelText('Enviar plata')).toHaveProp('value', '')
+})
+
 test('nobody sends to their own account by a key', async () => {
   server.graphql('getAccountByBreBKey', holderOf(account.accountNumber))
   const { place } = await open()

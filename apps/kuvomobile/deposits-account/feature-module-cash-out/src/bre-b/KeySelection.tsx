@@ -17,7 +17,7 @@ const isKey = (text: string) => Object.values(BRE_B_KEYS_REGEX).some((pattern) =
 /** The key that the money goes to, typed or scanned. */
 export function KeySelection() {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.bre-b-key' })
-  const { setBreBSource } = useCashOutContext()
+  const { breBSource, setBreBSource } = useCashOutContext()
   const { setValue } = useCashOutForm()
   const { control, handleSubmit, setError } = useForm({
     defaultValues: { key: '' },
@@ -32,6 +32,8 @@ export function KeySelection() {
       onSuccess(recipient) {
         if (!isInSight()) return
         setValue('destinationAccount', recipient)
+        // What a code asked for was for its own recipient.
+        if (breBSource === CashOutBreBSource.QR_CODE) setValue('amount', 0)
         setBreBSource(CashOutBreBSource.KEY_RESOLUTION)
         navigation.navigate(Routes.CASH_OUT_BRE_B_KEY_CONFIRMATION)
       },
