@@ -1,6 +1,7 @@
 import { getOpenIntentions } from '@kuvo/data-access-graphql'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { initialStates } from '@kuvo/shared-state'
+import { snackbar } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -71,6 +72,7 @@ test.each([
   ['wasn’t taken', { authorizePseTransaction: { success: false } }, 'PENDING', /el pago sigue esperando/],
   ['is too late', { errors: [{ message: 'x', extensions: { code: 'PAYMENT_EXPIRED' } }] }, 'PENDING', /haya vencido/],
   ['got lost, and was taken', server.drop, 'SUCCEED', 'Tu plata está saliendo'],
+  ['got lost, and may have been taken', server.drop, 'A_NEW_ONE', /No sabemos si tu respuesta llegó/],
 ])('a yes that %s is called neither paid nor failed before anybody knows', async (_, answer, status, said) => {
   server.graphql('authorizePseTransaction', answer)
   server.graphql('getTransactionPSEDetail', standing(status))
@@ -79,12 +81,15 @@ test.each([
   expect(await screen.findByText(said)).toBeOnTheScreen()
 })
 
-test('whoever never hears whether their yes arrived is told later, once', async () => {
-  server.graphql('authorizePseTransaction', server.drop)
+test.each([
+  ['never hears whether their yes arrived', server.drop, /No sabemos si tu respuesta llegó/],
+  ['leaves before it was paid', { authorizePseTransaction: { success: true } }, 'Tu plata está saliendo'],
+])('whoever %s is told later, once', async (_, answer, said) => {
+  server.graphql('authorizePseTransaction', answer)
   server.graphql('getTransactionPSEDetail', server.drop)
   const { unmount } = await open()
   await approve()
-  expect(await screen.findByText(/No sabemos si tu respuesta llegó/)).toBeOnTheScreen()
+  expect(await screen.findByText(said)).toBeOnTheScreen()
   await unmount()
 
   const tell: { now?: ReturnType<typeof useApprovalOutcome> } = {}
@@ -102,6 +107,7 @@ test('whoever never hears whether their yes arrived is told later, once', async 
   await look()
   expect(await screen.findByText('Tu pago a Pago se hizo')).toBeOnTheScreen()
   expect(await getOpenIntentions()).toEqual([])
+  await act(() => snackbar.clear())
 })
 
 test('a no that wasn’t taken leaves the payment waiting, and one that was ends it', async () => {

@@ -44,7 +44,9 @@ export function useAnswerPayment(action: Action) {
       if (failureOf(error) === 'refused') reason = 'refused'
     }
     const { summary } = await Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } })
-    if (!isOver(summary.status)) throw new StillWaitingError(reason)
+    if (summary.status === TransactionNodeStatus.Pending) throw new StillWaitingError(reason)
+    // Nobody knows yet whether that is the person's answer.
+    if (!isOver(summary.status)) throw new Error('The payment has a status that is new to the app')
     return isNo && summary.status === TransactionNodeStatus.Rejected
   }
 
@@ -53,16 +55,17 @@ export function useAnswerPayment(action: Action) {
       inHand.add(transactionId)
       try {
         return await give()
-      } finally {
+      } catch (error) {
         inHand.delete(transactionId)
+        throw error
       }
     },
     onError(error) {
       if (error instanceof StillWaitingError && isInSight()) void endApproval(transactionId)
     },
     onSuccess(isCancelled) {
-      if (!isInSight()) return
-      void endApproval(transactionId)
+      // It stays open until its end has been seen: an approved payment may take its time.
+      if (!isInSight()) return void inHand.delete(transactionId)
       setCancelledTransaction(isCancelled)
       if (isNo) navigation.goBack()
       navigation.navigate(Routes.CASH_OUT_STATUS)

@@ -12,6 +12,7 @@ import { FeatureModuleCashFlowCashOutRoutes as Routes, useKuvoNavigation, useKuv
 import { useMutation } from '@tanstack/react-query'
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react'
 import type { HostInstance } from 'react-native'
+import { endApproval } from '../approvals/useApprovalOutcome'
 import { useCashOutContext } from '../flow/CashOutProvider'
 import { capture } from '../sessionMonitor'
 
@@ -29,6 +30,7 @@ function useCashOutFeedback() {
   // Its person sees how it ended: nobody has to tell them later, and the same again is a new transfer.
   const noteEnd = useEffectEvent(() => {
     if (idempotencyKey) void settle({ key: idempotencyKey })
+    else void endApproval(transactionId)
     refresh()
   })
   useEffect(() => {
