@@ -1,3 +1,4 @@
+import { currentSession } from '@kuvo/data-access-graphql'
 import { DepositAccountStatus } from '@kuvo/shared-bff-util-documents'
 import { IdentityVerificationOriginCF, useDepositsAccount } from '@kuvo/shared-state'
 import { snackbar } from '@kuvo/ui-kit'
@@ -25,10 +26,13 @@ function useChangeStatusAccount() {
   const { mutateAsync, isPending, error } = Hooks.useUpdateAccountStatus()
 
   async function send(status: DepositAccountStatus) {
+    const session = currentSession()
     const failure: unknown = await mutateAsync({ input: { status, accountId } }).then(
       () => undefined,
       (error) => error,
     )
+    // Whoever holds the phone next would take it for their own account.
+    if (session !== currentSession()) return
     if (!isInSight()) return failure && tellAway(status, failure)
     const params: WaitForStatus = { status, isUnsure: failure !== undefined }
     if (!failure || isUnknown(failure)) navigation.replace(Routes.CHANGE_STATUS_ACCOUNT_FEEDBACK, params)
