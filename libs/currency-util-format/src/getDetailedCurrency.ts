@@ -15,3 +15,7 @@ export function getDetailedCurrency(amount: number | string | null | undefined):
     },
   }
 }
+
+/** To the cent where there are any, as movements show it: "$ 3,60", "$ 50.000". */
+export const formatExactCurrency = (amount: number | string | null | undefined) =>
+  getDetailedCurrency(amount).formatted.full

@@ -1,3 +1,3 @@
 export { customFormatterAmount, formatToNumber } from './amountField'
 export { formatCurrency } from './formatCurrency'
-export { getDetailedCurrency } from './getDetailedCurrency'
+export { formatExactCurrency, getDetailedCurrency } from './getDetailedCurrency'

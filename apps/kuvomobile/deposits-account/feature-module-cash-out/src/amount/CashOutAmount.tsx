@@ -1,4 +1,4 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
+import { formatExactCurrency } from '@kuvo/currency-util-format'
 import { CurrencyInput } from '@kuvo/deposits-ui-components'
 import { TagReplacer, Touchable } from '@kuvo/ui-components'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
@@ -75,7 +75,7 @@ function Tax({ amount }: { amount: number }) {
   return (
     <View style={styles.tax}>
       <Text.Body variant="large" intensity="weak">
-        {amount > 0 ? t('tax', { amount: formatCurrency(amount) }) : t('no-tax')}
+        {amount > 0 ? t('tax', { amount: formatExactCurrency(amount) }) : t('no-tax')}
       </Text.Body>
       <Touchable aria-label={t('about-tax')} onPress={() => navigation.navigate(Routes.CASH_OUT_GMF_INFO)}>
         <Icon name={IconName.Info} color="interactive" />

@@ -1,4 +1,4 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
+import { formatExactCurrency } from '@kuvo/currency-util-format'
 import { TagReplacer } from '@kuvo/ui-components'
 import { Button, Text } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
@@ -35,8 +35,10 @@ export function CashOutGmfInfo() {
           {options.map((text) => (
             <BulletOption key={text} text={text} />
           ))}
-          <Bullet>{t('amount', { amount: formatCurrency(gmfAmount) })}</Bullet>
-          {Number(exemptedAmount) > 0 && <Bullet>{t('exempted', { amount: formatCurrency(exemptedAmount) })}</Bullet>}
+          <Bullet>{t('amount', { amount: formatExactCurrency(gmfAmount) })}</Bullet>
+          {Number(exemptedAmount) > 0 && (
+            <Bullet>{t('exempted', { amount: formatExactCurrency(exemptedAmount) })}</Bullet>
+          )}
           {message ? <Text.Body>{message}</Text.Body> : null}
           <Button.Primary isFullWidth onPress={leave}>
             {t('close')}

@@ -1,4 +1,4 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
+import { formatCurrency, formatExactCurrency } from '@kuvo/currency-util-format'
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
@@ -25,7 +25,7 @@ export function CashOutInsufficientFunds() {
         <>
           {!isMasked && <Bullet>{t('available', { amount: formatCurrency(Math.floor(available)) })}</Bullet>}
           <Bullet>{t('wanted', { amount: formatCurrency(amount) })}</Bullet>
-          {tax > 0 && <Bullet>{t('tax', { amount: formatCurrency(tax) })}</Bullet>}
+          {tax > 0 && <Bullet>{t('tax', { amount: formatExactCurrency(tax) })}</Bullet>}
           <Button.Primary isFullWidth onPress={leave}>
             {t('change')}
           </Button.Primary>

@@ -1,4 +1,4 @@
-import { formatCurrency, getDetailedCurrency } from '@kuvo/currency-util-format'
+import { formatExactCurrency, getDetailedCurrency } from '@kuvo/currency-util-format'
 import {
   AnimatedButtonDescription,
   ConfirmationList,
@@ -66,7 +66,7 @@ function DefaultSummary({
             text={t('fees', {
               context: isGmfIncluded ? 'included' : undefined,
               feesLabel,
-              amount: formatCurrency(gmfAmount),
+              amount: formatExactCurrency(gmfAmount),
             })}
             tags={{ 0: <Text.Title variant="body" /> }}
           />

@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { formatCurrency } from '@kuvo/currency-util-format'
+import { formatExactCurrency } from '@kuvo/currency-util-format'
 import { CurrencyInputV2 } from '@kuvo/deposits-ui-components'
 import { useAccount } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
@@ -113,7 +113,7 @@ export function CreatePocketAmount() {
           isLoading={isPending}
           onPress={() => void submit()}
         >
-          {amount > 0 ? t('cta-with-money', { amount: formatCurrency(amount, amount % 1 ? 2 : 0) }) : t('cta')}
+          {amount > 0 ? t('cta-with-money', { amount: formatExactCurrency(amount) }) : t('cta')}
         </Button.Primary>
       </Layout.Footer>
       <ConfirmSheet

@@ -1,4 +1,4 @@
-import { formatCurrency } from '@kuvo/currency-util-format'
+import { formatExactCurrency } from '@kuvo/currency-util-format'
 import {
   currentTime,
   type GqlClient,
@@ -56,7 +56,7 @@ export function usePocketCreationOutcome() {
     refresh()
     const context = status === 'pocket-transfer-error' ? 'without_money' : undefined
     snackbar({
-      description: t('pocket', { context, name: pocket.name, amount: formatCurrency(creation.note?.amount) }),
+      description: t('pocket', { context, name: pocket.name, amount: formatExactCurrency(creation.note?.amount) }),
       position: 'top',
       duration: 0,
       mustBeSeen: true,

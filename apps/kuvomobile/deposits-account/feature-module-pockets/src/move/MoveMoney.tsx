@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { valibotResolver } from '@hookform/resolvers/valibot'
-import { formatCurrency } from '@kuvo/currency-util-format'
+import { formatExactCurrency } from '@kuvo/currency-util-format'
 import { CurrencyInputV2 } from '@kuvo/deposits-ui-components'
 import { SameTransferError, useAccount } from '@kuvo/shared-feature-deposits-account'
 import { useDepositsAccount } from '@kuvo/shared-state'
@@ -33,8 +33,6 @@ function earlierOf(failure: unknown) {
   if (failure instanceof SameTransferError) return failure.hasArrived ? 'arrived' : 'pending'
   return reasonOf(failure).context === 'earlier-open' ? 'unclear' : undefined
 }
-
-const amountText = (amount: number) => formatCurrency(amount, amount % 1 ? 2 : 0)
 
 /** How much moves between the account and a pocket, and how that went. */
 export function MoveMoney({ way }: { way: Way }) {
@@ -99,7 +97,9 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
     setUnclearAmount(status ? 0 : getValues('amount'))
     if (!status || status === 'transfer-error') return setResult(status ? 'refused' : 'unclear')
     const context = `${way}_${status === 'transfer-success' ? 'arrived' : 'pending'}`
-    snackbar({ description: t('result', { context, amount: amountText(getValues('amount')), name: pocket.name }) })
+    snackbar({
+      description: t('result', { context, amount: formatExactCurrency(getValues('amount')), name: pocket.name }),
+    })
     if (isInSight()) navigation.goBack()
   }
   const { transfer, isMoving, error } = useCreateSelfTransferWithStatusPolling({ onEnd: conclude })
@@ -161,7 +161,7 @@ function MoveForm({ way, savings, pocket }: MoveFormProps) {
           />
         )}
         <Button.Primary isFullWidth testID="move-money-button" isLoading={isMoving} onPress={() => void submit()}>
-          {amount > 0 ? t('cta', { context: way, amount: amountText(amount) }) : tAction(way)}
+          {amount > 0 ? t('cta', { context: way, amount: formatExactCurrency(amount) }) : tAction(way)}
         </Button.Primary>
       </Layout.Footer>
       <ConfirmSheet
