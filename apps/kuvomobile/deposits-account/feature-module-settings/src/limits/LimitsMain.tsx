@@ -151,5 +151,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   label: { width: '50%', height: 16 },
   field: { width: '100%', height: 50 },
   foot: { gap: spacing[16] },
-  mark: { width: '100%', height: 12, marginTop: 'auto' },
+  mark: { width: '100%', height: 24, marginTop: 'auto' },
 }))
