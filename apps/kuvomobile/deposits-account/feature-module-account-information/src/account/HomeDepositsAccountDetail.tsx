@@ -28,7 +28,9 @@ export function HomeDepositsAccountDetail({ account, onPress }: HomeDepositsAcco
         </Text.Body>
         <Icon name={IconName.ShareNetwork} size={24} />
       </Touchable>
-      <Text.Body intensity="weak">{t('home.account.available')}</Text.Body>
+      <Text.Body intensity="weak" style={styles.label}>
+        {t('home.account.available')}
+      </Text.Body>
       <View testID="account-balance" style={styles.row}>
         <View style={styles.balance}>
           <Currency.Main formatted={formattedCurrency} margins={MARGINS} style={styles.hero} />
@@ -46,6 +48,7 @@ const MARGINS = 84
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.Spacing12 },
+  label: { marginTop: theme.Spacing16 },
   balance: { flexShrink: 1 },
   hero: textStyleOf(fontSize.moneyHero),
 }))
