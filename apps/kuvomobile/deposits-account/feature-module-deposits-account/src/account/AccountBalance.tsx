@@ -43,6 +43,7 @@ function Part({ label, amount }: { label: string; amount?: FormattedAmount }) {
 
 const useStyles = makeStyles((theme) => ({
   section: { gap: theme.Spacing12 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.Spacing16 },
+  // Three in a row on the narrowest phones too: a second one would push the actions under the tabs.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.Spacing12 },
   details: { flexGrow: 1, alignItems: 'flex-end' },
 }))
