@@ -23,7 +23,7 @@ function useCashOutFeedback() {
   const { takeCaptureAndShare } = useCaptureScreen()
   const refresh = useRefreshSavings()
   const navigation = useKuvoNavigation()
-  const detail = useRefreshedTransactionDetail(transactionId, account.accountId)
+  const detail = useRefreshedTransactionDetail(transactionId, account.accountId, true)
   const data = detail.data?.getTransactionDetail
   const status = data?.summary.status
 

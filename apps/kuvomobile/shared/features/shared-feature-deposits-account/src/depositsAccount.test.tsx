@@ -36,6 +36,20 @@ test('a movement is asked for until it is final', async () => {
   jest.useRealTimers()
 })
 
+test('a transfer that the server doesn’t know yet is still followed by whoever has just sent it', async () => {
+  jest.useFakeTimers()
+  server.graphql('getTransactionDetail', { errors: [{ message: 'None', extensions: { code: 'NOT_FOUND' } }] })
+  const { result } = await renderHook(() => TransactionDetail.getLegacy('key', 'savings', true), {
+    wrapper: around().wrapper,
+  })
+  await act(() => jest.advanceTimersByTimeAsync(9_000))
+  expect(result.current.isError).toBe(true)
+  server.graphql('getTransactionDetail', { getTransactionDetail: { summary: { status: 'SUCCEED' } } })
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
+  expect(result.current.data?.getTransactionDetail.summary.status).toBe('SUCCEED')
+  jest.useRealTimers()
+})
+
 test('of a status only what the app can draw is taken over', async () => {
   const statusMetadata = { iconName: 'check', iconColor: 'aurora', avatarColor: 'primary', tagType: 'primary' }
   server.graphql('getTransactionDetail', { getTransactionDetail: { summary: { statusMetadata } } })

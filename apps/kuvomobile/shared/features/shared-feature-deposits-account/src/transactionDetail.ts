@@ -22,15 +22,18 @@ export function useTransactionDetailV2({ input, ...options }: { input: GetTransa
 
 const keyOf = depositsCacheKeys.transactions.detail.detail
 
-/** Asks again every ten seconds until the movement is final, unless there is none. */
-export function useRefreshedTransactionDetail(transactionId: string, accountId: string) {
+/**
+ * Asks again every ten seconds until the movement is final, unless there is none. What has just been sent may reach the
+ * server late.
+ */
+export function useRefreshedTransactionDetail(transactionId: string, accountId: string, isJustSent = false) {
   const gqlClient = useApolloClient()
   return useQuery({
     queryKey: keyOf(transactionId),
     queryFn: () => transactionDetailAdapter(gqlClient, transactionId, accountId),
     refetchOnMount: 'always',
     refetchInterval: ({ state: { data, error } }) =>
-      isOver(data?.getTransactionDetail.summary.status) || isNotFound(error) ? false : 10_000,
+      isOver(data?.getTransactionDetail.summary.status) || (isNotFound(error) && !isJustSent) ? false : 10_000,
   })
 }
 
