@@ -1,6 +1,7 @@
 import './platform/random'
 import './scriptStart'
 import './platform/pluralRules'
+import './platform/pictures'
 import { registerRootComponent } from 'expo'
 import { AppWithErrorBoundary } from './AppWithErrorBoundary'
 

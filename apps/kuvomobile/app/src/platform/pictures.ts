@@ -1,0 +1,2 @@
+// On phones a picture without a label is left out by itself.
+export {}
