@@ -1,4 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet'
+import { DialogName } from '@kuvo/ui-primitives'
 import { spacing } from '@kuvo/ui-theme'
 import { type ComponentRef, type ReactNode, type Ref, use } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -28,6 +29,7 @@ export function SheetContent({ isDynamic = false, header, children, ref }: Sheet
       >
         {header}
         <View style={room}>{children}</View>
+        <DialogName content={children} />
       </View>
     </ContentContainer>
   )

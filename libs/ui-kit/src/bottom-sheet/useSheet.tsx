@@ -6,6 +6,7 @@ import { Backdrop } from './Backdrop'
 import { SheetContent } from './SheetContent'
 import { SheetHandle } from './SheetHandle'
 import { SheetHeader } from './SheetHeader'
+import { SheetPanel } from './SheetPanel'
 import type { SheetProps } from './types'
 import { useSheetAttention } from './useSheetAttention'
 
@@ -63,7 +64,11 @@ export function useSheet(props: SheetProps, { closeSheet, isDraggedByDefault }: 
       ))
 
   return {
+    // The platform's sheet would call itself and its panel sliders, in English.
     accessible: false,
+    accessibilityRole: null,
+    accessibilityLabel: null,
+    backgroundComponent: SheetPanel,
     enableDynamicSizing: false,
     backgroundStyle: panel,
     handleComponent: dismissible ? SheetHandle : null,

@@ -1,6 +1,7 @@
 import { arrival, elevation, LivingView, motion, useReducedMotion } from '@kuvo/ui-theme'
 import { type ComponentRef, type ReactNode, type RefObject, useEffect, useState } from 'react'
 import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { DialogName } from '../press/DialogName'
 import { PageBehind } from '../press/PageBehind'
 import { InHintLayer, useHasHintLayer } from './HintLayer'
 import { type Frame, type Placement, placeBubble, type Size } from './placeBubble'
@@ -126,6 +127,7 @@ function Bubble({
         </View>
       )}
       {bubble}
+      <DialogName content={children} />
     </Modal>
   )
 }

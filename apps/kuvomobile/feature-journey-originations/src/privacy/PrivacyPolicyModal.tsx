@@ -13,7 +13,7 @@ export function PrivacyPolicyModal({ visible, onAccept }: PrivacyPolicyModalProp
   const { t } = useTranslation('feature-journey-originations', { keyPrefix: 'privacy-policy' })
   const styles = useStyles()
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onAccept}>
+    <Modal aria-label={t('modal-title')} transparent animationType="fade" visible={visible} onRequestClose={onAccept}>
       <View style={styles.backdrop}>
         <View style={styles.box}>
           <View style={styles.header}>
@@ -21,7 +21,9 @@ export function PrivacyPolicyModal({ visible, onAccept }: PrivacyPolicyModalProp
               <Icon name={IconName.Close} color="interactive" />
             </Button.Ghost>
           </View>
-          <Text.Title style={styles.title}>{t('modal-title')}</Text.Title>
+          <Text.Title role="heading" style={styles.title}>
+            {t('modal-title')}
+          </Text.Title>
           <ScrollView style={styles.words}>
             <Text.Body>{t('modal-description')}</Text.Body>
           </ScrollView>

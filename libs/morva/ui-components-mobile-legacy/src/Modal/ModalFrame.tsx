@@ -1,4 +1,4 @@
-import { PageBehind, Veil } from '@kuvo/ui-primitives'
+import { DialogName, PageBehind, Veil } from '@kuvo/ui-primitives'
 import {
   arrival,
   borderRadius,
@@ -80,6 +80,7 @@ export function ModalRoot({
             </View>
           )}
           <FillsScreen value={isFullScreen}>{children}</FillsScreen>
+          <DialogName content={children} />
         </LivingView>
       </KeyboardAvoidingView>
     </NativeModal>
