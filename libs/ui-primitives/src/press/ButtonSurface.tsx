@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { chosenState } from './chosen'
 import { labelOf } from './labelOf'
 import { TouchArea } from './TouchArea'
 
@@ -45,6 +46,7 @@ export function ButtonSurface({
       accessibilityLabel={labelOf(label)}
       aria-busy={isLoading}
       {...rest}
+      {...chosenState(rest)}
       disabled={disabled || isLoading}
       style={({ pressed }) => [
         styles.surface,
