@@ -2,7 +2,7 @@ import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-she
 import type { IconName } from '@kuvo/ui-icons'
 import { FieldColumn, type FieldStatus } from '@kuvo/ui-primitives'
 import { spacing } from '@kuvo/ui-theme'
-import { useRef, useState } from 'react'
+import { useId, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { BottomSheetModalComponent } from '../bottom-sheet/BottomSheetModalComponent'
@@ -60,6 +60,7 @@ export function Select({
 }: SelectProps) {
   const { t } = useTranslation('ui-kit', { keyPrefix: 'select' })
   const sheet = useRef<BottomSheetModal>(null)
+  const listId = useId()
   const [isOpen, setIsOpen] = useState(false)
   const [search, setSearch] = useState('')
   const selected = getSelectableItems(items).find((item) => item.value === value)
@@ -84,6 +85,7 @@ export function Select({
   const trigger = {
     displayText: triggerLabel ?? selected?.label ?? placeholder,
     isOpen,
+    controls: isOpen ? listId : undefined,
     onPress: open,
     disabled,
     leftIcon,
@@ -136,7 +138,9 @@ export function Select({
         }
       >
         <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
-          <SelectModalItems items={found} value={value} onSelect={choose} />
+          <View id={listId}>
+            <SelectModalItems items={found} value={value} onSelect={choose} />
+          </View>
           {found.length === 0 && search !== '' && (
             <Text.Body variant="large" intensity="weak">
               {t('nothing-found', { search })}
