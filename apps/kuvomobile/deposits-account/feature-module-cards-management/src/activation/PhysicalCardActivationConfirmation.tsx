@@ -47,7 +47,7 @@ export function PhysicalCardActivationConfirmation() {
       <Layout.Footer>
         <Text.Legal>
           {`${t('support-text.prefix')} `}
-          <Text.Legal role="link" color="kuvo" intensity="700" onPress={actions.handleSupportPress}>
+          <Text.Legal underlined role="link" color="kuvo" intensity="700" onPress={actions.handleSupportPress}>
             {t('support-text.link')}
           </Text.Legal>
         </Text.Legal>

@@ -55,7 +55,12 @@ function PhysicalCardConfirmationContent() {
               <Text.Body>{cardFee}</Text.Body>
             </View>
           </View>
-          <Touchable disabled={isPending} aria-label={t('edit')} onPress={handleEditAddress} style={styles.row}>
+          <Touchable
+            disabled={isPending}
+            aria-label={[t('address'), street, place, t('edit')].join(', ')}
+            onPress={handleEditAddress}
+            style={styles.row}
+          >
             <View style={styles.content}>
               <Text.Legal>{t('address')}</Text.Legal>
               <Text.Title variant="body">{street}</Text.Title>

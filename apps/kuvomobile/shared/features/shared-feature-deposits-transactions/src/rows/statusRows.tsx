@@ -33,7 +33,7 @@ export function Pending({ node }: TransactionEdge) {
       date={dateOf(node)}
       dateIntensity="700"
       note={
-        <Text.Title variant="caption" color="yellow" intensity="800">
+        <Text.Title variant="caption" color="yellow" intensity="900">
           {t('progress')}
         </Text.Title>
       }
