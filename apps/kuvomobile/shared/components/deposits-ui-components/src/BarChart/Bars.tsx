@@ -103,6 +103,7 @@ export function Bars({
                 </View>
               </View>
               <Text.Body
+                aria-hidden
                 align="center"
                 numberOfLines={1}
                 intensity={index === selectedIndex ? 'strong' : 'weak'}
