@@ -150,6 +150,25 @@ test('an answer that is changed after the first one got lost is the one that sta
   await see('¿Pagas impuestos en otro país?')
   expect(last()).toMatchObject({ body: { pepStatusDeclaration: { isPep: true } } })
   expect(snackbarManager.getCurrent()?.description).toMatch(/quedó esa/)
+  await act(() => snackbarManager.clear())
+})
+
+test('whoever sends the same answer again isn’t told that an earlier one stands', async () => {
+  moveTo('PEP_STATUS_DECLARATION')
+  server.graphql('updateDepositAccountProcess', server.drop)
+  await open()
+  await see('¿Tienes un cargo público importante?')
+  await sayNo()
+  await press('Continuar')
+  await see(/No pudimos seguir/)
+  // The first one arrives late, and the server takes no second one.
+  server.graphql('updateDepositAccountProcess', () => {
+    moveTo('FOREIGN_ACCOUNT_DECLARATION')
+    return refusal
+  })
+  await press('Continuar')
+  await see('¿Pagas impuestos en otro país?')
+  expect(snackbarManager.getCurrent()).toBeNull()
 })
 
 test('a consent that the server doesn’t confirm leads nowhere, and says so', async () => {

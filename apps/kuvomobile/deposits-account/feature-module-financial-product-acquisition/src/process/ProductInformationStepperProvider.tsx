@@ -1,4 +1,3 @@
-import { failureOf } from '@kuvo/data-access-graphql'
 import type { DepositAccountStepsEnum, GetDepositAccountProcessQuery } from '@kuvo/shared-bff-util-documents'
 import { DepositAccountProcessStatus } from '@kuvo/shared-bff-util-documents'
 import { snackbar } from '@kuvo/ui-kit'
@@ -57,7 +56,7 @@ function useStepper() {
     const latest = withoutOldNews(answer.getDepositAccountProcess)
     const place = placeOf(latest)
     if (notTaken.current && notTaken.current !== latest.currentScreen.current) {
-      snackbar({ description: t('earlier-answer'), mustBeSeen: true })
+      snackbar({ description: t('earlier-answer'), duration: 0, mustBeSeen: true })
     }
     notTaken.current = undefined
     if (!place.isWaiting) {
@@ -92,8 +91,7 @@ function useStepper() {
         },
         onError(error) {
           setFailed(step)
-          const isRefused = error instanceof EarlierAnswerError || failureOf(error) === 'refused'
-          if (isRefused && Object.keys(body).length > 0) notTaken.current = step
+          if (error instanceof EarlierAnswerError && Object.keys(body).length > 0) notTaken.current = step
           // It may have arrived all the same: then the process is further on.
           lookAgain()
         },

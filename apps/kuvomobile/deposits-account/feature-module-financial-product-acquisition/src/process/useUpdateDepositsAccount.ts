@@ -1,4 +1,4 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { failureOf, useApolloClient } from '@kuvo/data-access-graphql'
 import type { GetDepositAccountProcessQuery } from '@kuvo/shared-bff-util-documents'
 import { useMutation } from '@tanstack/react-query'
 import { useRef } from 'react'
@@ -6,7 +6,7 @@ import { Adapters } from '../data-access/Adapters'
 
 export type StepBody = Record<string, object>
 
-/** Nothing was sent: an earlier answer to this step may have arrived, and can't be taken back by now. */
+/** The server takes no other answer to this step by now: an earlier one may have arrived. */
 export class EarlierAnswerError extends Error {
   override name = 'EarlierAnswerError'
 }
@@ -22,15 +22,22 @@ export function useUpdateDepositsAccount(answer?: GetDepositAccountProcessQuery)
       const stepName = currentScreen?.current
       const step = `${id}/${stepName}`
       const answers = JSON.stringify(body)
-      if (id && stepName && unclear.current?.step === step && unclear.current.answers !== answers) {
+      const earlier = unclear.current?.step === step ? unclear.current.answers : undefined
+      if (id && stepName && earlier !== undefined && earlier !== answers) {
         // The server leads back to a step whose answers it lets go of.
         const process = await Adapters.getDepositAccountProcess(gqlClient, { id, stepName }).catch(() => undefined)
         if (process?.getDepositAccountProcess.currentScreen.current !== stepName) throw new EarlierAnswerError()
       }
       unclear.current = { step, answers }
-      const update = await Adapters.updateDepositsAccountAdapter(gqlClient, { id, stepName, body })
-      unclear.current = undefined
-      return update
+      try {
+        const update = await Adapters.updateDepositsAccountAdapter(gqlClient, { id, stepName, body })
+        unclear.current = undefined
+        return update
+      } catch (error) {
+        // The same answer once more may be refused because it is there.
+        if (earlier === answers || failureOf(error) !== 'refused') throw error
+        throw new EarlierAnswerError('Refused', { cause: error })
+      }
     },
   })
 }
