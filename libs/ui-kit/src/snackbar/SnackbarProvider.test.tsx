@@ -63,6 +63,14 @@ test('what must be seen stays until its person goes on, and then as long as it t
   expect(message()).toHaveTextContent('Tu compra no se hizo')
   await pass(3000)
   expect(message()).toBeNull()
+
+  const long = 'Ya teníamos tu respuesta de antes y quedó esa. Si debe ser otra, escríbenos desde Ayuda.'
+  await show({ description: long, mustBeSeen: true, duration: 0 })
+  await act(() => snackbarManager.goOn())
+  await pass(6000)
+  expect(message()).toHaveTextContent(long)
+  await pass(3000)
+  expect(message()).toBeNull()
 })
 
 test('an action that shows the next snackbar dismisses only its own', async () => {

@@ -39,8 +39,8 @@ interface Surroundings {
 }
 let around: Surroundings | undefined
 
-/** Nobody needs longer to read one. */
-const READING_MS = 4000
+/** Also for whoever reads slowly. */
+const readingTime = ({ description = '' }: SnackbarItem) => Math.max(4000, description.length * 80)
 let shownAt = 0
 
 function present(item: SnackbarItem) {
@@ -79,7 +79,7 @@ export const snackbarManager = {
   goOn() {
     const read = current
     if (!read?.mustBeSeen) return
-    setTimeout(() => read === current && snackbarManager.dismiss(), shownAt + READING_MS - Date.now())
+    setTimeout(() => read === current && snackbarManager.dismiss(), shownAt + readingTime(read) - Date.now())
   },
   /** Nobody else may read what was for this person. */
   clear() {
