@@ -233,3 +233,35 @@ test('a link that one person couldn’t follow opens nothing for the next', asyn
   expect(screen.getByText('FEATURE_JOURNEY_AUTHENTICATED_HOME {}')).toBeOnTheScreen()
   expect(screen.queryByText(/^FEATURE_MODULE_PURCHASES/)).toBeNull()
 })
+
+test('a link whose screen isn’t there opens nothing later, when its person has gone on', async () => {
+  jest.useFakeTimers()
+  let goOn = () => {}
+  function Client() {
+    const [hasGoneOn, setHasGoneOn] = useState(false)
+    goOn = () => setHasGoneOn(true)
+    return (
+      <Marketplace.Navigator>
+        <Marketplace.Screen name="TABS" component={TabScreens} />
+        {hasGoneOn && <Marketplace.Screen name="LATER" component={Page} />}
+      </Marketplace.Navigator>
+    )
+  }
+  const auth = { ...initialStates.auth, isLoggedIn: true }
+  await render(
+    <Provider store={configureStore({ reducer: { auth: () => auth } })}>
+      <NavigationContainer>
+        <Handler />
+        <Journey.Navigator>
+          <Journey.Screen name="FEATURE_JOURNEY_AUTHENTICATED" component={Client} />
+        </Journey.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await follow('zurezova://screenName=LATER')
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  await act(() => goOn())
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(screen.queryByText('LATER {}')).toBeNull()
+  expect(report).toHaveBeenCalledTimes(1)
+})

@@ -9,6 +9,8 @@ import type { NavigationContainerRef, NavigationState, ParamListBase } from '@re
 import { findRoute, type Route } from './route'
 
 const PATIENCE_MS = 30_000
+/** Once the journey is there, hardly anything comes up by itself: what opens later would surprise whoever has gone on. */
+const PATIENCE_INSIDE_MS = 3000
 const LOOK_AGAIN_MS = 100
 
 /**
@@ -29,7 +31,9 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
     const stop = container.addListener('state', look)
     // A journey's own navigator comes up without telling.
     const watch = setInterval(() => {
-      if (!isIntroducing(rootState())) patience -= LOOK_AGAIN_MS
+      const state = rootState()
+      if (isThere(state)) patience = Math.min(patience, PATIENCE_INSIDE_MS)
+      if (!isIntroducing(state)) patience -= LOOK_AGAIN_MS
       if (patience > 0) return look()
       finish()
       reject(new Error(`No open navigator holds ${route.names.join(' › ')}`))
@@ -66,6 +70,10 @@ const journeyIn = (state: NavigationState | undefined) => state?.routes.find(({ 
 
 const isIntroducing = (state: NavigationState | undefined) =>
   journeyIn(state)?.state?.routes.some(({ name }) => introductions.includes(name)) ?? false
+
+/** With its tabs, from which all else is opened. */
+const isThere = (state: NavigationState | undefined) =>
+  journeyIn(state)?.state?.routes.some((route) => route.state) ?? false
 
 /** What stands beside a journey would open over its introduction. */
 function isComingUp(state: NavigationState) {
