@@ -7,6 +7,7 @@ import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { snackbarManager } from '@kuvo/ui-kit'
 import { fakeServer } from '@kuvo/util-fake-server'
 import {
+  FeatureJourneyAuthenticatedCfRoutes,
   FeatureModuleAcquisitionRoutes as Routes,
   DepositAccountAcquisitionStepRoutes as Steps,
 } from '@kuvo/util-navigation'
@@ -49,14 +50,16 @@ function Opening() {
   return <FinancialProductAcquisitionStackNavigator />
 }
 
-const open = (params: object = { screen: Routes.DEPOSIT_ACCOUNT_LOADING }) =>
+const { DEPOSITS } = FeatureJourneyAuthenticatedCfRoutes
+
+const open = (params: object = { screen: Routes.DEPOSIT_ACCOUNT_LOADING }, auth = {}) =>
   renderScreen(Opening, {
     route: 'FEATURE_MODULE_FINANCIAL_PRODUCT_ACQUISITION',
     params,
-    others: { HOME: Place, FEATURE_MODULE_IDENTITY_VERIFICATION: Place },
+    others: { HOME: Place, [DEPOSITS]: Place, FEATURE_MODULE_IDENTITY_VERIFICATION: Place },
     Wrapper: ModalProvider,
     reducers: { deposits: depositsStore, auth: authStore, identityVerification: identityVerificationStore },
-    state: { auth: { id: 'c1', isLoggedIn: true, role: 'LEAD', firstName: 'Ana' } },
+    state: { auth: { id: 'c1', isLoggedIn: true, role: 'LEAD', firstName: 'Ana', ...auth } },
   })
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
@@ -288,6 +291,19 @@ test('whom the company opens no account for reads so before the first question',
   })
   await see('No podemos abrirte una cuenta')
 })
+
+test.each([{ role: 'CLIENT' }, { isLoggedInAsFC: true }])(
+  'whoever has an account is offered none by a link, but led to theirs: %o',
+  async (auth) => {
+    const active = { clientId: 'c1', hasActiveSavingsAccounts: true, isBlocked: false }
+    server.graphql('getCanCreateAccount', { getClientIsActive: active })
+    server.graphql('getDepositsAccountFeatures', refusal)
+    const { place } = await open({ screen: Routes.DEPOSIT_ACCOUNT_PRODUCT_INFO, path: '/link' }, auth)
+    await see('Ya tienes tu cuenta')
+    await press('Ver mi cuenta')
+    expect(place()).toBe(DEPOSITS)
+  },
+)
 
 test('a link into the middle shows the step at which the process stands', async () => {
   moveTo('PHYSICAL_CARD_INFO')

@@ -5,9 +5,10 @@ import { useContactSupport } from '@kuvo/util-contact-channels'
 import { useTranslation } from 'react-i18next'
 import { useDepositsAccountNavigationContext } from '../process/ProductInformationStepperProvider'
 import { useOpenAccount } from '../status/useOpenAccount'
+import type { ObstacleKind } from './useObstacle'
 
 /** Why somebody opens no account here. They read so before the first question. */
-export function Obstacle({ kind }: { kind: 'blocked' | 'has-account' }) {
+export function Obstacle({ kind }: { kind: ObstacleKind }) {
   const { t } = useTranslation('feature-module-financial-product-acquisition', { keyPrefix: 'obstacle' })
   const { events, leave } = useDepositsAccountNavigationContext()
   const { handleWhatsappContactCF } = useContactSupport()

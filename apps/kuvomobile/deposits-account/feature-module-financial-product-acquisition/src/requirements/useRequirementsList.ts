@@ -7,6 +7,7 @@ import { useCanCreateAccount } from '../hooks/queries'
 import { useDepositsAccountNavigationContext } from '../process/ProductInformationStepperProvider'
 import { accountKey, readProcessReference } from '../process/processReference'
 import { useCreateDepositAccountProcess } from '../process/useCreateDepositAccountProcess'
+import { useObstacle } from './useObstacle'
 
 const requirementList = [
   { image: IconName.IdentificationCard, label: 'id-card' },
@@ -30,7 +31,7 @@ export function useRequirementsList() {
   const stepper = useDepositsAccountNavigationContext()
   const rights = useCanCreateAccount()
   const creation = useCreateDepositAccountProcess()
-  const { hasActiveSavingsAccounts, isBlocked } = rights.data?.getClientIsActive ?? {}
+  const obstacle = useObstacle()
 
   const begin = useMutation({
     async mutationFn() {
@@ -59,6 +60,6 @@ export function useRequirementsList() {
     handleModalVisibility: () => navigation.navigate(FeatureModuleAcquisitionRoutes.DEPOSIT_ACCOUNT_DATA_TREATMENT),
     onSubmit: () => begin.mutate(),
     hasFailed: begin.isError || begin.isSuccess,
-    obstacle: isBlocked ? ('blocked' as const) : hasActiveSavingsAccounts ? ('has-account' as const) : undefined,
+    obstacle,
   }
 }

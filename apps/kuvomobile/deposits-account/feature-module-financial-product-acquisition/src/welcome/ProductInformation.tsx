@@ -14,6 +14,8 @@ import { useWindowDimensions, View } from 'react-native'
 import { useGetDepositsAccountFeatures } from '../hooks/queries'
 import { Components } from '../layout/Components'
 import { useDepositsAccountNavigationContext } from '../process/ProductInformationStepperProvider'
+import { Obstacle } from '../requirements/Obstacle'
+import { useObstacle } from '../requirements/useObstacle'
 
 const BENEFITS = [
   {
@@ -54,8 +56,11 @@ export function ProductInformation() {
   const { t } = useTranslation('feature-module-financial-product-acquisition', { keyPrefix: 'product-information' })
   const { effectiveAnnualRate, isLoading, onCreateAccount } = useProductInformation()
   const { leave } = useDepositsAccountNavigationContext()
+  const obstacle = useObstacle()
   const { height } = useWindowDimensions()
   const styles = useStyles()
+  // A link offers it also to those who have one.
+  if (obstacle) return <Obstacle kind={obstacle} />
   const { Header, Footer } = Components.AcquisitionProductLayout
   return (
     <AuthLayoutStyles.Container>
