@@ -1,4 +1,5 @@
 import { ampli } from '@kuvo/data-access-analytics'
+import { openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import { ToggleAccessorFactory } from '@kuvo/data-access-toggles'
 import { incentivesStore, marketplaceStore } from '@kuvo/feature-module-marketplace'
@@ -126,6 +127,17 @@ describe('for whoever was here before', () => {
     const kept = JSON.parse((await AppStorage.getItem(StorageKeys.MARKETPLACE_AWARENESS)) ?? '')
     expect(kept).toMatchObject({ suppressed: true, impressions: [expect.any(String)], lastVisit: expect.any(String) })
     await unmount()
+  })
+
+  test('the hint lies over no page that somebody opens as it comes', async () => {
+    openIntentionsOf('luis')
+    ToggleAccessorFactory('STORAGE', { ENABLE_USER_LOGGED_3X0_6X0_ZUVERI_OPERATION: 'on' })
+    server.graphql('getComprarTabLayout', { getComprarTabLayout: { shortCuts: [], sections: [] } })
+    const { navigation } = await open()
+    await screen.findByText('Compra sin intereses')
+    await act(() => navigation.navigate('FEATURE_JOURNEY_CHECKOUT_MAIN'))
+    // Its window would stand above the screens, also above the one that hides its own.
+    expect(screen.queryByText('Compra sin intereses', { includeHiddenElements: true })).toBeNull()
   })
 
   test('whoever comes to the shop from the home needs no hint at its tab', async () => {

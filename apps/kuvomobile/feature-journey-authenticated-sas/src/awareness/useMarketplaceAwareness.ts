@@ -1,12 +1,12 @@
 import { useInterestFree, useZeroPercentClients } from '@kuvo/shared-feature-benefits'
 import { useOnboardingContext } from '@kuvo/shared-feature-introduction'
-import { useAppSelector } from '@kuvo/shared-feature-lending'
+import { useAppSelector, useCreditLoad } from '@kuvo/shared-feature-lending'
 import {
   FeatureJourneyAuthenticatedSasRoutes,
   FeatureMarketplaceRoutes as Routes,
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { useCallback, useEffect, useState } from 'react'
 import { keepRecord, readRecord } from './record'
@@ -46,9 +46,10 @@ export function useMarketplaceAwareness() {
 
   const { isFirstVisit } = useOnboardingContext()
   const isOverdue = useAppSelector(({ lending }) => lending.financialStatus.delinquencyBalance > 0)
-  const hasCreditFailed = useAppSelector(({ lending }) => lending.loadStatus === 'failed')
+  const { loadStatus } = useCreditLoad()
+  const isCreditKnown = loadStatus === 'loaded' || loadStatus === 'none'
   // It lies over the page: whoever is new, or late with a payment, has something more important to see there.
-  const isInTheWay = isFirstVisit || isOverdue || hasCreditFailed
+  const isInTheWay = isFirstVisit || isOverdue || !isCreditKnown
   const canShow = enableMarketplaceAwareness && Boolean(zeroInterestPromo) && !isInTheWay && !tooltipVisible
   useFocusEffect(
     useCallback(() => {
@@ -65,10 +66,13 @@ export function useMarketplaceAwareness() {
     }, [canShow, record, queryClient]),
   )
 
+  // It would lie over whatever they have opened a moment before it came.
+  const isHome = useIsFocused()
+
   return {
     enableMarketplaceAwareness,
     showTag: Boolean(zeroInterestPromo && record && !isRecentVisit(record, new Date())),
-    tooltipVisible,
+    tooltipVisible: tooltipVisible && isHome,
     zeroInterestPromo,
     onTooltipDismiss: () => note({ dismissCount: (record?.dismissCount ?? 0) + 1 }),
     onCtaPress() {
