@@ -10,7 +10,8 @@ export default defineConfig({
   fullyParallel: true,
   // A walk takes seconds; on a busy machine it may take long, and still be right.
   timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // Where all processors are taken, a page alone may need twenty seconds.
+  expect: { timeout: 45_000 },
   workers: 4,
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 2 : 0,

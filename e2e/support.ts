@@ -33,7 +33,8 @@ export const test = base.extend<{ isOnboarded: boolean }>({
     await page.addLocatorHandler(hint, () =>
       expect(async () => {
         await page.keyboard.press('Escape')
-        await expect(hint).toBeHidden({ timeout: 500 })
+        // A second press would close what lies below.
+        await expect(hint).toBeHidden({ timeout: 3000 })
       }).toPass(),
     )
     await use(page)
@@ -229,7 +230,7 @@ export const openProfile = (page: Page) =>
   expect(async () => {
     const wayOut = button(page, 'Cerrar sesión')
     if (!(await wayOut.isVisible())) await button(page, 'Tu perfil').click({ timeout: 2000 })
-    await expect(wayOut).toBeVisible()
+    await expect(wayOut).toBeVisible({ timeout: 10_000 })
   }).toPass()
 
 /** Out again, from the home. */
@@ -338,6 +339,10 @@ export async function codeAtTill(page: Page, name: string | RegExp) {
 
 /** The server takes the account that somebody opens to a step: `{ step: 'ECONOMIC_PROFILE_COLLECTION' }` */
 export const moveOpening = ({ id }: { id: string }, place: object) => ask(`/people/${id}/opening`, 'POST', place)
+
+/** The server takes somebody's credit application to a screen of it, and decides it where that is an offer or a no. */
+export const moveApplication = ({ id }: { id: string }, screen: string) =>
+  ask(`/people/${id}/application`, 'POST', { screen: `FEATURE_MODULE_ORIGINATIONS_${screen}` })
 
 /** The text of a code that asks for money to a key. */
 export const codeForKey = async (key: string, amount: number) =>

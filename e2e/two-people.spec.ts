@@ -8,14 +8,14 @@ import {
   expectHome,
   field,
   heading,
-  logIn,
   logOut,
   type Person,
   playAs,
+  startAs,
   test,
 } from './support'
 
-// Three logins.
+// Two logins.
 test.slow()
 
 const CASH_OUT = '/?link=zurezova://screenName=FEATURE_MODULE_CASH_OUT_METHODS'
@@ -51,7 +51,7 @@ test('two people take turns on one phone: what each has begun waits for them, an
     createPerson('ana', { firstName: 'Beto' }),
     createPerson('abril'),
   ])
-  await logIn(page, ana, CASH_OUT)
+  await startAs(page, ana, CASH_OUT)
   await page.getByRole('button', { name: /^A otra cuenta Kuvo/ }).click()
   await field(page, 'Número de cuenta').fill(`4${abril.phone}`)
   await button(page, 'Continuar').last().click()
