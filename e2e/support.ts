@@ -347,3 +347,16 @@ export const moveApplication = ({ id }: { id: string }, screen: string) =>
 /** The text of a code that asks for money to a key. */
 export const codeForKey = async (key: string, amount: number) =>
   (await fetch(`${sandbox}/keys/${key}/code?amount=${amount}`)).text()
+
+type Balance = { total: number; onHold: number; available: number }
+
+/** All that somebody has in savings, as the ledger has it. */
+export const savingsOf = ({
+  id,
+}: {
+  id: string
+}): Promise<{
+  account: { balance: Balance }
+  pockets: { name: string; balance: Balance }[]
+  movements: { accountId: string; type: string; amount: number; title: string }[]
+}> => ask(`/people/${id}/movements`)

@@ -1,0 +1,109 @@
+import {
+  button,
+  createPerson,
+  expect,
+  field,
+  moveMoney,
+  type Page,
+  type Person,
+  payToKey,
+  rememberOnPhone,
+  savingsOf,
+  startAs,
+  test,
+  waitUntil,
+} from './support'
+
+// A month with its days.
+test.describe.configure({ timeout: 180_000 })
+
+const pesos = (amount: number) => Math.floor(amount).toLocaleString('es-CO')
+
+/** Every page with money on it shows what is there, and every movement its amount. */
+async function expectTheLedger(page: Page, person: Person) {
+  const { account, pockets, movements } = await savingsOf(person)
+  await page.getByRole('tab', { name: 'Inicio' }).click()
+  await expect(page.getByRole('button', { name: /^.*Ahorros/ }).first()).toContainText(pesos(account.balance.available))
+  await page.getByRole('tab', { name: 'Cuenta' }).click()
+  await page.getByTestId('tab-account').click()
+  await expect(page.getByTestId('account-balance')).toContainText(pesos(account.balance.available))
+  const own = movements.filter(({ accountId }) => accountId === movements[0]?.accountId).reverse()
+  const amounts = page.getByRole('button').filter({ hasText: /(Hoy|Ayer|\d de [a-z]+)/ })
+  await expect(amounts).toContainText(own.map(({ title }) => title))
+  await expect(amounts).toContainText(own.map(({ amount }) => pesos(amount)))
+  await button(page, 'Detalle').click()
+  for (const amount of Object.values(account.balance)) {
+    await expect(
+      page
+        .getByText(new RegExp(`^\\$\\s${pesos(amount)}(,\\d\\d)?$`))
+        .filter({ visible: true })
+        .first(),
+    ).toBeVisible()
+  }
+  await button(page, 'Entendido').click()
+  await page.getByTestId('tab-pockets').click()
+  for (const { name, balance } of pockets) {
+    await expect(page.getByRole('button', { name: new RegExp(name) })).toContainText(pesos(balance.total))
+  }
+  await page.getByTestId('tab-account').click()
+}
+
+async function send(page: Page, amount: string) {
+  await button(page, 'Enviar').click()
+  await page.getByRole('button', { name: /^A una llave Bre-B/ }).click()
+  await field(page, 'Llave de quien recibe').fill('@camitorres')
+  await button(page, 'Continuar').last().click()
+  await button(page, 'Sí, continuar').click()
+  await field(page, 'Enviar plata').fill(amount)
+  await button(page, 'Continuar').last().click()
+  await page.getByRole('button', { name: /^Desliza y envía/ }).focus()
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Tu plata llegó')).toBeVisible({ timeout: 30_000 })
+  await button(page, 'Volver').last().click()
+}
+
+test('through a saver’s month each page shows what the ledger holds', async ({ page }) => {
+  await rememberOnPhone(page, 'POCKETS_ONBOARDED')
+  const abril = await createPerson('abril', { transferSeconds: 0, pocketSeconds: 0 })
+  await startAs(page, abril)
+  await page.getByRole('tab', { name: 'Cuenta' }).click()
+  await button(page, 'Llaves').click()
+  await button(page, 'Quiero mi llave').click()
+  await page.getByRole('checkbox', { name: /^Acepto el reglamento/ }).click()
+  await button(page, 'Elegir mi llave').click()
+  await button(page, 'Registrar: Celular').click()
+  await button(page, 'Ver mis llaves').click()
+  await payToKey(abril.phone, { amount: 800_000.5, title: 'Natalia Pineda' })
+  await button(page, 'Volver').last().click()
+
+  // The same to the same friend, twice on one day.
+  await send(page, '45000')
+  await send(page, '45000')
+  await page.getByTestId('tab-pockets').click()
+  await button(page, 'Crear mi primer bolsillo').click()
+  await page.getByRole('radio', { name: 'Viajes' }).click()
+  await button(page, 'Continuar').click()
+  await field(page, 'Nombre del bolsillo').fill('Capurganá')
+  await button(page, 'Continuar').click()
+  await field(page, 'Valor para empezar').fill('200000')
+  await button(page, /^Crear con/).click()
+  await button(page, 'Ver mi bolsillo').click()
+  await button(page, 'Sacar').click()
+  await field(page, 'Valor en pesos').fill('15000')
+  await button(page, /^Sacar \$/).click()
+  await expect(page.getByLabel(/^\$.185\.000/).first()).toBeVisible()
+  await button(page, 'Volver').last().click()
+  await expectTheLedger(page, abril)
+
+  // Next week something is held, and next month all of it has left.
+  await waitUntil(page, abril, 8 * 24)
+  const settling = { seconds: 3600, as: 'SUCCEED' }
+  await moveMoney(abril, { type: 'DEBIT_CARD_CASH_OUT', amount: 32_500, title: 'Café La Vereda', settling })
+  await page.goto('/')
+  await expectTheLedger(page, abril)
+  await send(page, '45000')
+  await expectTheLedger(page, abril)
+  await waitUntil(page, abril, 31 * 24)
+  await page.goto('/')
+  await expectTheLedger(page, abril)
+})
