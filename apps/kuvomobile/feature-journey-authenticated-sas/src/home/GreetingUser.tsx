@@ -22,7 +22,7 @@ export function GreetingUser() {
         aria-label={t('profile')}
         onPress={() => navigation.navigate(FeatureProfileRoutes.FEATURE_MODULE_PROFILE_MAIN)}
       >
-        <Avatar.Initials aria-hidden name={fullName ?? firstName} size="md" color="neutral" />
+        <Avatar.Initials name={fullName ?? firstName} size="md" color="neutral" />
         {isChristmas() && <Image alt="" source={Xmas.XmasHat} style={placer.hat} />}
       </Touchable>
       <Text.Title role="heading" style={styles.text}>

@@ -56,9 +56,7 @@ export function PrivacyPolicyStage() {
             {/* What is being sent can't be taken back by a tick. */}
             <Checkbox aria-label={t('consent')} value={hasAgreed} disabled={isBusy} onValueChange={setHasAgreed} />
             <Touchable aria-label={t('modal-title')} onPress={() => setIsModalOpen(true)} style={styles.opener}>
-              <Text.Body aria-hidden style={styles.fill}>
-                {t('consent')}
-              </Text.Body>
+              <Text.Body style={styles.fill}>{t('consent')}</Text.Body>
               <Icon name={IconName.Info} color="neutral" size={16} />
             </Touchable>
           </View>

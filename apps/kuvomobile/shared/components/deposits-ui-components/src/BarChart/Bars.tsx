@@ -103,7 +103,6 @@ export function Bars({
                 </View>
               </View>
               <Text.Body
-                aria-hidden
                 align="center"
                 numberOfLines={1}
                 intensity={index === selectedIndex ? 'strong' : 'weak'}

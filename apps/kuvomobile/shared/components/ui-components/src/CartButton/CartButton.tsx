@@ -28,7 +28,7 @@ export function CartButton({ itemQuantity, containerStyle }: CartButtonProps) {
     >
       <Icon name="shopping-cart" color="interactive" />
       {hasItems && (
-        <View aria-hidden style={styles.ring}>
+        <View style={styles.ring}>
           <View style={styles.disc}>
             <Text.Legal color="system" intensity="50">
               {itemQuantity}

@@ -51,7 +51,7 @@ export function CustomCartBottomTabIcon({
         <CustomBottomTabIcon {...icon} />
       </Animated.View>
       {badgeCount > 0 && (
-        <Animated.View aria-hidden entering={ZoomIn} style={styles.badge}>
+        <Animated.View entering={ZoomIn} style={styles.badge}>
           <Typography variant="CaptionXsStrong" color="ColorTextInvertDefault">
             {badgeCount > 9 ? '9+' : badgeCount}
           </Typography>
