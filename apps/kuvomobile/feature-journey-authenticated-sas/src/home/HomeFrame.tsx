@@ -1,5 +1,6 @@
 import { JourneyTabs } from '@kuvo/ui-components'
 import { IconName } from '@kuvo/ui-icons'
+import { outOfReach } from '@kuvo/ui-primitives'
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native'
 import { hide } from 'expo-splash-screen'
 import { useEffect } from 'react'
@@ -17,7 +18,7 @@ export function HomeFrame() {
   const { t } = useTranslation('feature-journey-authenticated-sas', { keyPrefix: 'tabs' })
   useEffect(() => hide(), [])
   return (
-    <View aria-hidden style={styles.frame}>
+    <View {...outOfReach()} style={styles.frame}>
       <NavigationIndependentTree>
         <NavigationContainer documentTitle={{ enabled: false }}>
           <JourneyTabs
