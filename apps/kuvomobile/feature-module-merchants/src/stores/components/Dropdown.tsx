@@ -1,7 +1,7 @@
 import { Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { FieldFrame, pressBySpace } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Pressable, View } from 'react-native'
 import type { PlaceOption } from '../hooks/useFilterPhysicalStores'
@@ -31,6 +31,7 @@ export function Dropdown({
 }: DropdownProps) {
   const { t } = useTranslation('feature-module-merchants', { keyPrefix: 'merchant-screen.filter' })
   const styles = useStyles()
+  const listId = useId()
   const [isOpen, setOpen] = useState(false)
   function choose(option: string, position: number) {
     onPress?.(option, position)
@@ -48,6 +49,7 @@ export function Dropdown({
         {...pressBySpace}
         aria-label={label ? `${label}, ${name}` : name}
         aria-expanded={isOpen}
+        aria-controls={isOpen ? listId : undefined}
         disabled={isDisabled}
         onPress={() => setOpen(true)}
         style={styles.field}
@@ -70,6 +72,7 @@ export function Dropdown({
         </Typography>
       )}
       <DropdownOptions
+        id={listId}
         title={label}
         openModal={isOpen}
         options={options}

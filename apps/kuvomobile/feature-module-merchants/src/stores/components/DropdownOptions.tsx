@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 
 interface DropdownOptionsProps {
+  id?: string
   openModal: boolean
   options: string[]
   title?: string
@@ -17,6 +18,7 @@ interface DropdownOptionsProps {
 }
 
 export function DropdownOptions({
+  id,
   openModal,
   options,
   title,
@@ -29,7 +31,7 @@ export function DropdownOptions({
   const { t } = useTranslation('feature-module-merchants')
   const styles = useStyles()
   return (
-    <Modal.Root visible={openModal} animationType="slide" mode="bottom" onCancel={onClose}>
+    <Modal.Root id={id} visible={openModal} animationType="slide" mode="bottom" onCancel={onClose}>
       <Modal.Header>
         <Typography role="heading" variant="TitleMdDefault" color="ColorTextBaseStrong">
           {title}
