@@ -73,6 +73,7 @@ test.each([
   ['is too late', { errors: [{ message: 'x', extensions: { code: 'PAYMENT_EXPIRED' } }] }, 'PENDING', /haya vencido/],
   ['got lost, and was taken', server.drop, 'SUCCEED', 'Tu plata está saliendo'],
   ['got lost, and may have been taken', server.drop, 'A_NEW_ONE', /No sabemos si tu respuesta llegó/],
+  ['got lost, and may still arrive', server.drop, 'PENDING', /No sabemos si tu respuesta llegó/],
 ])('a yes that %s is called neither paid nor failed before anybody knows', async (_, answer, status, said) => {
   server.graphql('authorizePseTransaction', answer)
   server.graphql('getTransactionPSEDetail', standing(status))

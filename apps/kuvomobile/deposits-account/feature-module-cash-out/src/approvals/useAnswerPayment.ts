@@ -8,9 +8,9 @@ import { Adapters } from '../data-access/adapters'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { capture } from '../sessionMonitor'
 import { useAuthorizePseTransaction } from './payments'
-import { endApproval, keepApproval } from './useApprovalOutcome'
+import { keepApproval } from './useApprovalOutcome'
 
-/** The payment still waits: the server took no answer, or none has reached it. */
+/** The payment still waits: the server has said that it took no answer. */
 class StillWaitingError extends Error {
   override name = 'StillWaitingError'
 
@@ -35,19 +35,20 @@ export function useAnswerPayment(action: Action) {
   async function give() {
     // The app may be closed before anybody hears how it ended. Without room on the phone it is answered all the same.
     await keepApproval(transactionId, isNo).catch(() => {})
-    let reason: StillWaitingError['reason'] = 'not-sent'
+    let reason: StillWaitingError['reason'] | undefined
     try {
       const input = { action, transactionId, ...(!isNo && { isRecurrentMerchant: getValues('isRecurrentMerchant') }) }
       if ((await authorize.mutateAsync({ input })).authorizePseTransaction.success) return isNo
+      reason = 'not-sent'
     } catch (error) {
       capture('PSE_PAYMENT_CONFIRMATION', error)
       if (failureOf(error) === 'refused') reason = 'refused'
     }
     const { summary } = await Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } })
-    if (summary.status === TransactionNodeStatus.Pending) throw new StillWaitingError(reason)
-    // Nobody knows yet whether that is the person's answer.
-    if (!isOver(summary.status)) throw new Error('The payment has a status that is new to the app')
-    return isNo && summary.status === TransactionNodeStatus.Rejected
+    if (isOver(summary.status)) return isNo && summary.status === TransactionNodeStatus.Rejected
+    if (reason && summary.status === TransactionNodeStatus.Pending) throw new StillWaitingError(reason)
+    // A lost answer may still be on its way there, and a status that is new to the app may be its effect.
+    throw new Error('Nobody knows yet whether the answer was taken')
   }
 
   const { mutate, isPending, error } = useMutation({
@@ -59,9 +60,6 @@ export function useAnswerPayment(action: Action) {
         inHand.delete(transactionId)
         throw error
       }
-    },
-    onError(error) {
-      if (error instanceof StillWaitingError && isInSight()) void endApproval(transactionId)
     },
     onSuccess(isCancelled) {
       // It stays open until its end has been seen: an approved payment may take its time.
