@@ -65,6 +65,6 @@ const useStyles = makeStyles((theme) => ({
   },
   icon: { flexShrink: 0 },
   texts: { flex: 1, gap: theme.Spacing4 },
-  terms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.Spacing4 },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.Spacing12 },
   close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
 }))
