@@ -1,6 +1,7 @@
 import { useAccount } from '@kuvo/shared-feature-deposits-account'
 import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import { useDepositsAccount } from '@kuvo/shared-state'
+import { toNonBreakingSpaces } from '@kuvo/ui-theme'
 import {
   FeatureModuleDepositsAccountRoutes,
   FeatureModuleDepositsPocketsRoutes as Routes,
@@ -24,7 +25,7 @@ function usePocketsHome() {
   return {
     pockets: accounts,
     totalBalanceInPockets: pockets.data?.financialSummary?.totalBalance.formatted,
-    pocketEarningsRate: availability.data?.interestRate ?? '',
+    pocketEarningsRate: toNonBreakingSpaces(availability.data?.interestRate ?? ''),
     totalEarnInPockets: account?.yieldsSummary?.totalEarnedByPockets?.formatted,
     isLoading: pockets.isLoading,
     isError: pockets.isLoadingError,
