@@ -1,8 +1,13 @@
 export const capitalizeText = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
-/** "  JUAN  pérez " becomes "Juan Pérez". */
+/** "  JUAN  pérez-gil " becomes "Juan Pérez-Gil". */
 export const capitalizeFullName = (name?: string | null) =>
-  (name ?? '').toLowerCase().split(' ').filter(Boolean).map(capitalizeText).join(' ')
+  (name ?? '')
+    .toLowerCase()
+    .split(' ')
+    .filter(Boolean)
+    .join(' ')
+    .replace(/[\p{L}\p{M}\d]+/gu, capitalizeText)
 
 export const removeCharactersFromText = (text: string, characters = '#-', replacement = '') =>
   [...text].map((character) => (characters.includes(character) ? replacement : character)).join('')

@@ -35,7 +35,7 @@ test.each<[unknown, unknown]>([
   [numberToPercentage(0.1234, 2), '12.34%'],
   [numberToPercentage(0.05, 2), '5.00%'],
   [numberToPercentage(0.285), '29%'],
-  [capitalizeFullName('  JUAN  pérez '), 'Juan Pérez'],
+  [capitalizeFullName('  JUAN  pérez-gil '), 'Juan Pérez-Gil'],
   [capitalizeFullName('   '), ''],
   [removeCharactersFromText('Av 5 # 10-20'), 'Av 5  1020'],
   [removeCharactersFromText('a-m-z', 'a-z', '_'), '__m__'],

@@ -3,7 +3,7 @@ import { Avatar, Icon, IconName, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { getGreeting } from '@kuvo/util-dates'
 import { FeatureProfileRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
-import { capitalizeText } from '@kuvo/utils'
+import { capitalizeFullName } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 
@@ -17,7 +17,7 @@ export function GreetingUser({ name = '' }: { name?: string }) {
       <View style={styles.words}>
         <Text.Body variant="large">{`${getGreeting()},`}</Text.Body>
         <Text.Title variant="subsection" intensity="strong" role="heading" numberOfLines={1}>
-          {capitalizeText(name.toLowerCase())}
+          {capitalizeFullName(name)}
         </Text.Title>
       </View>
       <Touchable
