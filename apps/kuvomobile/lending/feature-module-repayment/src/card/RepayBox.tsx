@@ -32,8 +32,13 @@ export function Box({ border, clickable = true, handlePress, children }: BoxProp
   )
 }
 
+/** On a narrow phone the button goes below rather than break the words beside it. */
+const READABLE_WIDTH = 120
+
 export const Column = ({ children, start = true, flex }: { children: ReactNode; start?: boolean; flex?: number }) => (
-  <View style={{ flex, justifyContent: start ? 'flex-start' : 'center' }}>{children}</View>
+  <View style={{ flex, minWidth: flex && READABLE_WIDTH, justifyContent: start ? 'flex-start' : 'center' }}>
+    {children}
+  </View>
 )
 
 export const Row = ({ children }: { children: ReactNode }) => <View style={useStyles().row}>{children}</View>
