@@ -66,7 +66,7 @@ const useStyles = makeStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.ColorBackgroundBaseWeakest },
   column: { flexGrow: 1 },
   // The icon, not its touch area, lines up with the text below.
-  back: { alignSelf: 'flex-start', marginLeft: theme.Spacing16, marginBottom: -theme.Spacing4 },
+  back: { alignSelf: 'flex-start', marginLeft: theme.Spacing16, marginBottom: theme.Spacing8 },
   content: { flexGrow: 1, gap: theme.Spacing24, paddingHorizontal: theme.Spacing24 },
   footer: { backgroundColor: theme.color.background.neutral.strong },
 }))
