@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { Text } from 'react-native'
+import { Platform, Text } from 'react-native'
 import { pressByEnter } from '../press/pressByKeyboard'
 import { FittingText } from './FittingText'
 import { touchRoom } from './touchRoom'
@@ -9,6 +9,8 @@ export function BaseText({ onPress, style, ...rest }: ComponentProps<typeof Text
   if (rest.adjustsFontSizeToFit)
     return <FittingText allowFontScaling={false} onPress={onPress} {...rest} style={style} />
   if (!onPress) return <Text allowFontScaling={false} {...rest} style={style} />
+  // In that room a browser would draw the line after the last one.
+  const isCut = Platform.OS === 'web' && (rest.numberOfLines ?? 0) > 1
   return (
     <Text
       allowFontScaling={false}
@@ -16,7 +18,7 @@ export function BaseText({ onPress, style, ...rest }: ComponentProps<typeof Text
       onPress={onPress}
       {...pressByEnter}
       {...rest}
-      style={[style, touchRoom(style)]}
+      style={[style, !isCut && touchRoom(style)]}
     />
   )
 }
