@@ -63,6 +63,18 @@ test.each<[string, keyof typeof DateFormats | undefined, string]>([
   expect(getFormattedDate(date, format)).toBe(expected)
 })
 
+test.each([
+  ['2027-02-13', '13 de febrero'],
+  ['2026-01-31', '31 de enero'],
+  ['2027-12-13', '13 de diciembre de 2027'],
+  ['2029-02-13', '13 de febrero de 2029'],
+  ['2025-12-01', '1 de diciembre de 2025'],
+  ['', ''],
+])('from December 2026, %s reads "%s"', (date, expected) => {
+  now('2026-12-24T12:00:00-05:00')
+  expect(getFormattedDate(date, 'DAY_WITH_FAR_YEAR')).toBe(expected)
+})
+
 test('tells noon and midnight apart', () => {
   expect([
     getFormattedHour('2024-05-17T17:00:00Z'),

@@ -7,6 +7,12 @@ const weekdays = 'domingo lunes martes miércoles jueves viernes sábado'.split(
 const weekday = (date: WallClock) =>
   `${weekdays[new Date(Date.UTC(date.year, date.month - 1, date.day)).getUTCDay()]} ${dayAndMonth(date)}`
 const large = (date: WallClock) => `${dayAndMonth(date)} de ${date.year}`
+/** The year is worth its room only where the day alone would mean a nearer one. */
+const nearDay = (date: WallClock) => {
+  const today = colombianTime()
+  const months = today ? 12 * (date.year - today.year) + date.month - today.month : 0
+  return Math.abs(months) < 12 ? dayAndMonth(date) : large(date)
+}
 const compact = ({ day, month, year }: WallClock) => `${day} ${months[month - 1]?.slice(0, 3)} ${year}`
 const short = ({ day, month, year }: WallClock) =>
   [day, month, year].map((part) => String(part).padStart(2, '0')).join('/')
@@ -21,6 +27,7 @@ const formats = {
   SHORT_DATE: short,
   LARGE_DATE_WITH_TIME: (date: WallClock) => `${large(date)}, ${hour(date)}`,
   DAY_AND_MONTH: dayAndMonth,
+  DAY_WITH_FAR_YEAR: nearDay,
   WEEKDAY_AND_DAY: weekday,
   LAST_LOGIN_FORMAT: (date: WallClock) => `${compact(date)}, ${hour(date)}`,
 }

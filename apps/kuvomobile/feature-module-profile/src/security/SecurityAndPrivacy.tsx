@@ -44,16 +44,9 @@ function SecureDevice() {
       isSecureDeviceLoading={settings.isLoading}
       handleSecureDeviceToggle={settings.handleSecureDeviceToggle}
       deviceName={settings.deviceName}
-      verifiedDate={dayOf(data?.getSecureDevice?.enrolledAt)}
+      verifiedDate={getFormattedDate(data?.getSecureDevice?.enrolledAt, 'DAY_WITH_FAR_YEAR')}
     />
   )
-}
-
-/** The year is worth its room only when it is another one. */
-function dayOf(date?: string | null) {
-  const isThisYear =
-    getFormattedDate(date, 'SHORT_DATE').slice(-4) === getFormattedDate(new Date(), 'SHORT_DATE').slice(-4)
-  return getFormattedDate(date, isThisYear ? 'DAY_AND_MONTH' : 'LARGE_DATE')
 }
 
 const useStyles = makeStyles((theme) => ({

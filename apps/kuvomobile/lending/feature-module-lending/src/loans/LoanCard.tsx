@@ -59,7 +59,7 @@ export function LoanCard({ loan, label, paymentStatus, onOpenInfo }: LoanCardPro
           <View style={styles.row}>
             <Typography variant="BodyMdDefault" color="ColorTextBaseWeak" style={styles.label}>
               {t(isOverdue ? 'overdue' : 'next', {
-                date: getFormattedDate(status.payDay, DateFormats.LARGE_DATE_WITHOUT_YEAR),
+                date: getFormattedDate(status.payDay, DateFormats.DAY_WITH_FAR_YEAR),
               })}
             </Typography>
             <Typography variant="TitleMdDefault" color={textColor}>

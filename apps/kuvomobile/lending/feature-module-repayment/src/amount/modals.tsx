@@ -75,7 +75,7 @@ export function LessThanInstalmentModal({ amount, onPress }: LimitModalProps & {
   const values = {
     amount: formatCurrency(amount),
     missing: formatCurrency(dueOf(financialStatus) - amount),
-    date: getFormattedDate(financialStatus.payDay, DateFormats.LARGE_DATE_WITHOUT_YEAR),
+    date: getFormattedDate(financialStatus.payDay, DateFormats.DAY_WITH_FAR_YEAR),
   }
   return <AmountModal name="less-than-instalment" values={values} onPress={onPress} />
 }

@@ -31,7 +31,7 @@ const optionOf = (name: string, field: 'minPayment' | 'fullPayment' | 'delinquen
   function AmountOption() {
     const { t } = useTranslation('feature-module-lending', { keyPrefix: `repayment.amount-selection.options.${name}` })
     const { financialStatus } = useAppSelector(({ lending }) => lending)
-    const paymentDate = getFormattedDate(financialStatus.payDay ?? '', DateFormats.LARGE_DATE_WITHOUT_YEAR)
+    const paymentDate = getFormattedDate(financialStatus.payDay ?? '', DateFormats.DAY_WITH_FAR_YEAR)
     return (
       <Option
         label={t('label', { amount: formatCurrency(financialStatus[field]) })}

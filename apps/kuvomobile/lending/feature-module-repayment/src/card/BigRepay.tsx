@@ -82,7 +82,7 @@ function DateLine({ name, date }: { name: string; date?: string | null }) {
       <Trans
         t={useTexts()}
         i18nKey={`${name}.info`}
-        values={{ date: getFormattedDate(date, DateFormats.LARGE_DATE_WITHOUT_YEAR) }}
+        values={{ date: getFormattedDate(date, DateFormats.DAY_WITH_FAR_YEAR) }}
         components={[<Typography key="date" variant="BodySmStrong" color="ColorTextBaseWeak" />]}
       />
     </Typography>

@@ -39,7 +39,7 @@ const variant = ({ name, icon, amount, hasInfo, hasLabel, date }: Variant): Comp
     const status = useAppSelector(({ lending }) => lending.financialStatus)
     // Only some cards speak of the line, and have other words for one that paying doesn't give back.
     const context = useAppSelector(({ lending }) => (isKeptByPaying(lending) ? undefined : 'other'))
-    const values = date && { [date.name]: getFormattedDate(date.of(status), DateFormats.LARGE_DATE_WITHOUT_YEAR) }
+    const values = date && { [date.name]: getFormattedDate(date.of(status), DateFormats.DAY_WITH_FAR_YEAR) }
     const description = (
       <Description>
         {values ? (

@@ -24,7 +24,7 @@ export function Notice({ name, dateVariant, track, onCancel }: NoticeProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: `repayment.${name}` })
   const { nextCalculationDate } = useAppSelector(({ lending }) => lending.financialStatus)
   const navigation = useKuvoNavigation()
-  const date = getFormattedDate(nextCalculationDate ?? '', DateFormats.LARGE_DATE_WITHOUT_YEAR)
+  const date = getFormattedDate(nextCalculationDate ?? '', DateFormats.DAY_WITH_FAR_YEAR)
 
   function goOn() {
     track()

@@ -14,7 +14,7 @@ export type MiniRepayProps = Pick<
   | 'nextCalculationDate'
 >
 
-const dayOf = (date?: string | null) => getFormattedDate(date, DateFormats.LARGE_DATE_WITHOUT_YEAR)
+const dayOf = (date?: string | null) => getFormattedDate(date, DateFormats.DAY_WITH_FAR_YEAR)
 
 function MiniRepayDruoProcessing({ minPayment }: MiniRepayProps) {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'mini-repay.druo-processing' })
