@@ -1,7 +1,7 @@
 import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { AppStorage } from '@kuvo/data-access-storage'
 import { appAround, Place, renderScreen } from '@kuvo/render-screen'
-import { useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
+import { startOf, useMoneyStep } from '@kuvo/shared-feature-orchestrator-flow'
 import { checkoutCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { fakeServer } from '@kuvo/util-fake-server'
 import { FeatureJourneyCheckoutRoutes } from '@kuvo/util-navigation'
@@ -40,7 +40,10 @@ test('the server’s latest message says what shows, whatever step the app wante
   expect(await screen.findByText('Se acabó el tiempo')).toBeOnTheScreen()
 })
 
-test('a payment at a shop’s till that was closed leads to no cart', async () => {
+test.each([
+  ['at once', { qrTransactionId: 't1' }],
+  ['after a restart', startOf({ processId: 'p1', isAtTill: true }).initialStepPayload],
+])('a payment at a shop’s till that was closed leads to no cart, %s', async (_, initialStepData) => {
   server.graphql('getServerMessages', {
     getServerMessages: [message('1', 'CHECKOUT_CLOSED', 'checkout-closed-timeout')],
   })
@@ -49,7 +52,7 @@ test('a payment at a shop’s till that was closed leads to no cart', async () =
     params: {
       processId: 'p1',
       initialStepKey: 'RETRIEVE_DEVICE_CONTEXT',
-      initialStepData: { qrTransactionId: 't1' },
+      initialStepData,
     },
   })
   expect(await screen.findByText('Se acabó el tiempo')).toBeOnTheScreen()

@@ -3,8 +3,8 @@ import {
   isTrial,
   type OpenPurchase,
   OrchestratorFeedback,
-  OrchestratorStepName,
   PURCHASE,
+  startOf,
   useMoneyStep,
   useOrchestratorSheet,
   useStartOrchestratorFlow,
@@ -63,11 +63,7 @@ function News({ purchase, isPaid, onGoOn }: Earlier & { onGoOn: () => void }) {
   })
   useEffect(() => void noteArrival(), [])
 
-  const openEarlier = () =>
-    startOrchestratorFlow({
-      processId: purchase.note?.processId ?? '',
-      initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT,
-    })
+  const openEarlier = () => purchase.note && startOrchestratorFlow(startOf(purchase.note))
   return (
     <OrchestratorFeedback
       iconName={IconName.Warning}

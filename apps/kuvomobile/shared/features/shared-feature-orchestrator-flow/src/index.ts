@@ -32,7 +32,7 @@ export {
   type ServerMessage,
 } from './messages/serverMessages'
 export { awaitPurchase } from './outcome/awaitPurchase'
-export { CASH_ADVANCE, type OpenPurchase, openPurchasesOf, PURCHASE } from './outcome/openPurchases'
+export { CASH_ADVANCE, type OpenPurchase, openPurchasesOf, PURCHASE, startOf } from './outcome/openPurchases'
 export { useMoneyStep } from './outcome/useMoneyStep'
 export {
   type BenefitTagName,

@@ -1,4 +1,6 @@
 import { getOpenIntentions, type OpenIntention } from '@kuvo/data-access-graphql'
+import type { FlowStart } from '../flow/useStartOrchestratorFlow'
+import { OrchestratorStepName } from '../vocabulary'
 
 /** Under these purposes the app remembers purchases that are being paid, and money that is being lent. */
 export const PURCHASE = 'purchase'
@@ -11,6 +13,13 @@ export type OpenPurchase = OpenIntention<{
   /** Begun by a shop's code, not from the cart. */
   isAtTill?: boolean
 }>
+
+/** With this its journey is opened again, also after a restart. */
+export const startOf = ({ processId, isAtTill }: NonNullable<OpenPurchase['note']>): FlowStart => ({
+  processId,
+  initialStepKey: OrchestratorStepName.RETRIEVE_DEVICE_CONTEXT,
+  initialStepPayload: isAtTill ? { isAtTill } : undefined,
+})
 
 /** All that was pressed in one process and hasn't been told yet. */
 export const openPurchasesOf = async (processId: string) =>
