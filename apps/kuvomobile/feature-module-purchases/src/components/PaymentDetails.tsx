@@ -8,10 +8,12 @@ interface PaymentDetailsProps {
   amount?: string | null
   method?: string | null
   quota?: string | null
+  /** Interest may come on top of what is missing. */
+  isLater?: boolean
 }
 
 /** How a purchase is paid; the three values are shown as they are. */
-export function PaymentDetails({ amount, method, quota }: PaymentDetailsProps) {
+export function PaymentDetails({ amount, method, quota, isLater }: PaymentDetailsProps) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-v2.payment-details' })
   const styles = useStyles()
   return (
@@ -27,7 +29,7 @@ export function PaymentDetails({ amount, method, quota }: PaymentDetailsProps) {
         <Text.Title variant="group">{method}</Text.Title>
       </View>
       <View style={styles.row}>
-        <Text.Body>{t('quota')}</Text.Body>
+        <Text.Body>{t('quota', { context: isLater ? 'later' : undefined })}</Text.Body>
         <Text.Title variant="group">{quota}</Text.Title>
       </View>
     </TitledCard>

@@ -55,7 +55,7 @@ export function PurchasePaymentDetailsBNPL({ purchaseInfo }: Paid) {
       </View>
       {unpaidAmount ? (
         <View style={styles.row}>
-          <Label>{t('debt')}</Label>
+          <Label>{t('debt', { context: percentagePaid === 100 || isCancelled ? undefined : 'later' })}</Label>
           <View style={styles.amount}>
             <AmountText>{unpaidAmount}</AmountText>
             <DebtInfoIcon />

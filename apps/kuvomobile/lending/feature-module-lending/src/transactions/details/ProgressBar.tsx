@@ -30,7 +30,7 @@ export function ProgressBar({ principalPaid, progress, unpaidPrincipal, showInfo
         </View>
         <View style={styles.right}>
           <Typography variant="BodySmDefault" color="ColorTextBaseDefault">
-            {t('unpaid-principal')}
+            {t('unpaid-principal', { context: showInfoIcon ? undefined : 'paid' })}
           </Typography>
           <View style={styles.value}>
             <Typography variant="HeadlineSmDefault" color="ColorTextBaseStrong">
