@@ -1,4 +1,4 @@
-import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
+import { DateFormats, daysRemaining, getFormattedDate } from '@kuvo/util-dates'
 import { DeliveryStatus, type PurchasePackage } from './types'
 
 /** The steps that every parcel takes. "In transit" lies between the last two. */
@@ -36,6 +36,12 @@ export const tellingOf = (packages: PurchasePackage[]) =>
 export function dayOf(parcel: PurchasePackage, format: keyof typeof DateFormats = 'DAY_AND_MONTH') {
   const { deliveredDate, lastChange, estimatedArrivalDate } = parcel.deliveryDetails ?? {}
   return getFormattedDate(isOver(parcel) ? deliveredDate || lastChange : estimatedArrivalDate, DateFormats[format])
+}
+
+/** The day for which it was promised is over, and it hasn't come. */
+export function isLate(parcel: PurchasePackage) {
+  const day = parcel.deliveryDetails?.estimatedArrivalDate
+  return Boolean(day) && !isOver(parcel) && daysRemaining(day) === undefined
 }
 
 /** Who brings it, as far as they have said. */

@@ -1,6 +1,6 @@
 import { courierOf, dayOf, progressOf, tellingOf } from './parcel'
 import type { Purchase, PurchasePackage } from './types'
-import { filterPurchasesByTab, formatPackageItemMetadata, getTitleState, parseSellerUrl } from './utilities'
+import { dayTextOf, filterPurchasesByTab, formatPackageItemMetadata, getTitleState, parseSellerUrl } from './utilities'
 
 type Kind = Pick<Purchase, 'type' | 'ally'>
 const kind = (type: string, slug?: string) => ({ type, ally: slug ? { slug } : null }) as Kind
@@ -64,6 +64,20 @@ test.each([
   [{ deliveryStatus: 'SHIPPED', estimatedArrivalDate: 'pronto' }, ''],
 ])('%j matters on "%s"', (details, day) => {
   expect(dayOf(parcel(details))).toBe(day)
+})
+
+test.each([
+  [{ deliveryStatus: 'SHIPPED', estimatedArrivalDate: '2026-01-07' }, 'Entrega estimada: 7 de enero'],
+  [{ deliveryStatus: 'SHIPPED', estimatedArrivalDate: '2026-01-06' }, 'Debía llegar el 6 de enero'],
+  [
+    { deliveryStatus: 'DELIVERED', deliveredDate: '2026-01-05', estimatedArrivalDate: '2026-01-04' },
+    'Entregado el 5 de enero',
+  ],
+  [{ deliveryStatus: 'UNKNOWN', estimatedArrivalDate: '2026-01-04' }, ''],
+])('on the evening of 7 January, %j reads "%s"', (details, text) => {
+  jest.useFakeTimers({ now: new Date('2026-01-07T22:00:00-05:00') })
+  expect(dayTextOf(parcel(details))).toBe(text)
+  jest.useRealTimers()
 })
 
 test.each([

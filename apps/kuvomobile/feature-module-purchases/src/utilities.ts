@@ -1,5 +1,6 @@
 import { TemporaryColors } from '@kuvo/ui-components'
 import { colors, IconName } from '@kuvo/ui-kit'
+import { dayOf, isLate } from './parcel'
 import { DeliveryStatus, type Purchase, type PurchasePackage, PurchaseType } from './types'
 
 const { MARKETPLACE, KUVO_MARKETPLACE, E_COMMERCE, NON_MARKETPLACE, IN_STORE } = PurchaseType
@@ -67,6 +68,13 @@ export function getShippingEstimatedDate(date: string, status: Status) {
     default:
       return ''
   }
+}
+
+/** The day that matters now, in words. One that has gone by is no estimate any more. */
+export function dayTextOf(parcel: PurchasePackage) {
+  const day = dayOf(parcel)
+  const text = day && getShippingEstimatedDate(day, parcel.deliveryDetails?.deliveryStatus)
+  return text && isLate(parcel) ? `Debía llegar el ${day}` : text
 }
 
 /** Where the parcels of an order stand, each state once. */

@@ -2,9 +2,9 @@ import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { dayOf, lastNewsOf, picturesOf } from '../parcel'
+import { lastNewsOf, picturesOf } from '../parcel'
 import type { PurchasePackage } from '../types'
-import { getShippingEstimatedDate } from '../utilities'
+import { dayTextOf } from '../utilities'
 import { PackageImageGrid } from './PackageImageGrid'
 import { TagShipping } from './TagShipping'
 
@@ -14,8 +14,7 @@ export function PurchaseShipmentCard({ item }: { item: PurchasePackage }) {
   const styles = useStyles()
   const [first, ...others] = item.products?.items ?? []
   const status = item.deliveryDetails?.deliveryStatus
-  const day = dayOf(item)
-  const date = day && getShippingEstimatedDate(day, status)
+  const date = dayTextOf(item)
   return (
     <View style={styles.row}>
       <PackageImageGrid images={picturesOf(item)} />

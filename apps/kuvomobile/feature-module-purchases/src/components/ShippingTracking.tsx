@@ -6,7 +6,7 @@ import { DateFormats, getFormattedDate, getFormattedHour } from '@kuvo/util-date
 import { openURLExternally } from '@kuvo/utils'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { courierOf, dayOf, lastNewsOf, progressOf, STEPS } from '../parcel'
+import { courierOf, dayOf, isLate, lastNewsOf, progressOf, STEPS } from '../parcel'
 import { DeliveryStatus, type Purchase, type PurchasePackage } from '../types'
 import { useSupport } from '../useSupport'
 import { CourierDetails } from './CourierDetails'
@@ -33,7 +33,9 @@ export function ShippingTracking({ packageInfo, purchaseInfo }: ShippingTracking
     ? t('cancelled-on')
     : status === DeliveryStatus.DELIVERED
       ? t('delivered-on')
-      : t('arrives')
+      : isLate(packageInfo)
+        ? t('late')
+        : t('arrives')
 
   return (
     <BaseCard style={styles.card}>

@@ -4,9 +4,9 @@ import { MorvaLight } from '@kuvo/ui-theme'
 import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { dayOf, lastNewsOf } from '../parcel'
+import { lastNewsOf } from '../parcel'
 import { DeliveryStatus, OrderStatus, type Purchase, type PurchasePackage } from '../types'
-import { getShippingEstimatedDate } from '../utilities'
+import { dayTextOf } from '../utilities'
 
 export const PackageStatusComponents = {
   Title: (props: TypographyProps) => (
@@ -34,8 +34,7 @@ type Line = 'canceled' | 'partial-canceled' | 'default' | 'confirmed' | 'deliver
 /** One sentence of how it stands, under the seller's name, and the day that goes with it. */
 function StatusLine({ packageInfo, purchaseInfo, line }: LineProps & { line: Line }) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases.optimal.status' })
-  const day = packageInfo && dayOf(packageInfo)
-  const date = day && getShippingEstimatedDate(day, packageInfo.deliveryDetails?.deliveryStatus)
+  const date = packageInfo && dayTextOf(packageInfo)
   return (
     <View style={{ flex: 1 }}>
       <Title>{packageInfo?.products?.ally?.name ?? purchaseInfo?.ally?.name}</Title>

@@ -10,10 +10,10 @@ import { PaymentDetails } from '../../components/PaymentDetails'
 import { ShipmentRow } from '../../components/ShipmentRow'
 import { TagShipping } from '../../components/TagShipping'
 import { TitledCard } from '../../components/TitledCard'
-import { dayOf, lastNewsOf, picturesOf, tellingOf } from '../../parcel'
+import { lastNewsOf, picturesOf, tellingOf } from '../../parcel'
 import { OrderStatus, type Purchase, PurchaseFinancialPaymentMethod, type PurchaseOrder } from '../../types'
 import { useSupport } from '../../useSupport'
-import { getShippingEstimatedDate, packagesOf } from '../../utilities'
+import { dayTextOf, packagesOf } from '../../utilities'
 import { ChatWith } from './ChatWith'
 import { Parcels, Receipt } from './Parcels'
 import { useScreenContext } from './ScreenContextProvider'
@@ -88,7 +88,6 @@ function OrderRow({ order, number }: { order: PurchaseOrder; number: number }) {
   const parcel = tellingOf(order.packages ?? [])
   if (!parcel) return null
   const status = parcel.deliveryDetails?.deliveryStatus
-  const day = dayOf(parcel)
   return (
     <ShipmentRow
       image={picturesOf(parcel)?.[0]}
@@ -98,7 +97,7 @@ function OrderRow({ order, number }: { order: PurchaseOrder; number: number }) {
           <TagShipping useSemanticStyle status={status} content={lastNewsOf(parcel)} />
         </>
       }
-      statusDate={day && getShippingEstimatedDate(day, status)}
+      statusDate={dayTextOf(parcel)}
       onPress={() => openOrder(order)}
     />
   )
@@ -107,13 +106,14 @@ function OrderRow({ order, number }: { order: PurchaseOrder; number: number }) {
 function Payment({ purchase: { financialModule } }: { purchase: Purchase }) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-v2.payment-details' })
   if (!financialModule) return null
-  const { totalAmount, paymentMethod, unpaidAmount } = financialModule
+  const { totalAmount, paymentMethod, unpaidAmount, percentagePaid } = financialModule
   const isLater = paymentMethod === PurchaseFinancialPaymentMethod.BNPL
   return (
     <PaymentDetails
       amount={totalAmount}
       method={isLater ? t('credit-line') : t('at-once')}
       quota={isLater ? unpaidAmount : t('nothing')}
+      isLater={isLater && percentagePaid !== 100}
     />
   )
 }
