@@ -96,6 +96,8 @@ test.each([
   const answer = server.hold({ updateAccountStatus: { accepted: false, title: null, message: null } })
   server.graphql('updateAccountStatus', answer)
   const { navigation, queryClient } = await open('CHANGE_STATUS_ACCOUNT')
+  // What the test before was told.
+  await act(() => snackbar.clear())
   await press('Congelar mi cuenta')
   await act(() => navigation.goBack())
   interrupt()
