@@ -106,6 +106,17 @@ test('what is confirmed while the app stays open is told too, and the questions 
   expect(screen.getByText(/^Tu pago .* ya entró$/)).toBeOnTheScreen()
 })
 
+test('whoever is back before the server is done hears of it within seconds', async () => {
+  await begin('r1')
+  jest.useFakeTimers()
+  await open()
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(server.requests).not.toHaveLength(0)
+  statuses.set('r1', 'APPROVED')
+  await act(() => jest.advanceTimersByTimeAsync(4000))
+  expect(screen.getByText(/^Tu pago .* ya entró$/)).toBeOnTheScreen()
+})
+
 test('whenever the credit has been read anew, it asks again', async () => {
   await begin('r1')
   const { store } = await open()

@@ -15,7 +15,8 @@ import { use, useEffect, useEffectEvent } from 'react'
 import { useStore } from 'react-redux'
 import { useNews } from './useNews'
 
-const FIRST_PAUSE_MS = 20_000
+/** Whoever opens the app right after a press, since its answer was lost, is often there before the server is done. */
+const FIRST_PAUSE_MS = 5000
 /** Then only what the person does leads to another question: these here must not keep a secure session awake. */
 const LAST_PAUSE_MS = 160_000
 
