@@ -1,0 +1,56 @@
+import axeCore from 'axe-core'
+import { button, createPerson, expect, field, type Page, startAs, test } from './support'
+
+declare const axe: typeof axeCore
+
+/** Nothing here stops a screen reader or a keyboard, or is too pale. What still fades in is looked at again. */
+const expectWithinReach = (page: Page) =>
+  expect(async () => {
+    await page.evaluate(axeCore.source)
+    const findings = await page.evaluate(async () => {
+      // Initials, counts and short months stand for what a button's name says in full.
+      const { violations } = await axe.run({ rules: { 'label-content-name-mismatch': { enabled: false } } })
+      return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
+    })
+    expect(findings).toEqual([])
+  }).toPass({ timeout: 30_000 })
+
+const follow = (page: Page, screenName: string) =>
+  page.goto(`/?link=${encodeURIComponent(`zurezova://screenName=${screenName}`)}`)
+
+test('the way in is open to whoever doesn’t see it', async ({ page }) => {
+  await page.goto('/')
+  await button(page, 'Ya tengo cuenta').click()
+  await field(page, 'Número de cédula').fill('12')
+  await button(page, 'Continuar').click()
+  await expectWithinReach(page)
+})
+
+test('credit and a sheet are open to whoever doesn’t see them', async ({ page }) => {
+  await startAs(page, await createPerson('carlos', { savingsStage: 'ACTIVE' }))
+  await expect(button(page, 'Tu perfil')).toBeVisible()
+  await expectWithinReach(page)
+  await page.getByRole('tab', { name: 'Créditos' }).click()
+  await expectWithinReach(page)
+  await follow(page, 'FEATURE_MODULE_DEPOSITS_CREATE_POCKET_CATEGORY')
+  await expect(page.getByRole('dialog', { name: 'Separa tu plata' })).toBeVisible()
+  await expectWithinReach(page)
+})
+
+test('shop and cart are open to whoever doesn’t see them', async ({ page }) => {
+  await startAs(page, await createPerson('carlos'))
+  for (const tab of ['Tienda', /^Carrito/]) {
+    await page.getByRole('tab', { name: tab }).click()
+    await expect(page.getByRole('heading').first()).toBeVisible()
+    await expectWithinReach(page)
+  }
+})
+
+test('savings are open to whoever doesn’t see them', async ({ page }) => {
+  await startAs(page, await createPerson('sofia'))
+  await page.getByRole('tab', { name: 'Cuenta' }).click()
+  await expectWithinReach(page)
+  await follow(page, 'FEATURE_MODULE_DEPOSITS_YIELDS_DETAILS')
+  await expect(page.getByRole('button', { pressed: true })).toBeVisible()
+  await expectWithinReach(page)
+})
