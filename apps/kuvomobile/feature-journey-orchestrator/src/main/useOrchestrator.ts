@@ -20,6 +20,8 @@ const BESIDE_STREAM_MS = 6000
 const WITHOUT_STREAM_MS = 2000
 /** Then only what the person does leads to another question: these here must not keep a secure session awake. */
 const PATIENCE_MS = 5 * 60_000
+/** Whoever closes or reloads the app just as the end appears has hardly read it. */
+const GLANCE_MS = 3000
 
 /** These show without a server behind them: a trial may begin with one before it has an id. */
 const TRIAL_STEPS: readonly string[] = [
@@ -106,10 +108,16 @@ export function useOrchestrator() {
   // Whoever is still on their bank's page has yet to learn how it ended, also if they never come back here.
   const isFocused = useIsFocused()
   const isEndSeen = isFocused && step !== undefined && endingOf(step) !== undefined
-  const noteEnd = useEffectEvent(() => void settleAll(processId))
+  const noteEnd = useEffectEvent((ended: string) => void settleAll(ended))
   useEffect(() => {
-    if (isEndSeen) noteEnd()
-  }, [isEndSeen])
+    if (!isEndSeen) return
+    const timer = setTimeout(() => noteEnd(processId), GLANCE_MS)
+    return () => {
+      clearTimeout(timer)
+      // They go on by themselves: the app's own end runs no clean-up.
+      noteEnd(processId)
+    }
+  }, [isEndSeen, processId])
 
   // Each step and each return begins the time anew.
   useEffect(() => {
