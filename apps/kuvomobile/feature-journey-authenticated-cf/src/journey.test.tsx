@@ -80,6 +80,7 @@ test('money that came in meanwhile is there on the way back home', async () => {
 test('whose opening has begun goes on with it from the home', async () => {
   answer('IN_PROGRESS')
   server.graphql('getDepositsAccountFeatures', server.drop)
+  server.graphql('getCanCreateAccount', server.drop)
   const { place } = await open()
   await press(/Termina de abrir/)
   await waitFor(() => expect(place()).toBe('FEATURE_MODULE_ACQUISITION_DEPOSIT_ACCOUNT_PRODUCT_INFO'))
