@@ -194,10 +194,10 @@ export const settleMine = async (intention: Named) =>
 
 /**
  * For what nobody sends, but whose person waits for it. It stays open until it is settled, like what was sent, and is
- * theirs also when they log out at this moment.
+ * theirs also when they log out at this moment. Whoever learns of it from an answer names the `currentSession` that
+ * asked.
  */
-export async function keepOpen<Note>(purpose: string, reference: string, note: Note) {
-  const owner = session
+export async function keepOpen<Note>(purpose: string, reference: string, note: Note, owner = session) {
   await readIntentions()
   await readSecret(owner)
   const intention = { ...newIntention(purpose, reference, note, owner), isAnswered: true, reference }

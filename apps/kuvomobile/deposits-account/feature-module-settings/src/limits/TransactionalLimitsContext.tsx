@@ -1,5 +1,5 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { keepOpen } from '@kuvo/data-access-graphql'
+import { currentSession, keepOpen } from '@kuvo/data-access-graphql'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { type ReactNode, useState } from 'react'
 import type { LimitsRequest } from '../data-access/adapters'
@@ -19,9 +19,10 @@ function useTransactionalLimits() {
 
   async function submitNewTransactionalLimits() {
     const limits = getDefaultValues(undefined, newLimits)
+    const owner = currentSession()
     const { createTransactionSettingsLimitsRequest: created } = await mutateAsync({ accountId, ...limits })
     setNewLimits({ ...limits, requestId: created.requestId })
-    void keepOpen(LIMITS_REQUEST, created.requestId, undefined).catch(() => {})
+    void keepOpen(LIMITS_REQUEST, created.requestId, undefined, owner).catch(() => {})
   }
 
   // Whoever waits for the request and whoever shows its end find it under the same name.
