@@ -37,7 +37,7 @@ const open = (params?: object) =>
     state: { auth: { id: 'c1', isLoggedIn: true, isLoggedInAsFC: true, role: 'LEAD', firstName: 'Óscar' } },
   })
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }))
 const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
 
 async function apply() {
@@ -57,7 +57,7 @@ describe('the consent', () => {
   test('only the ticked box gives it: reading about it doesn’t, nor does an application from before', async () => {
     await open({ screen: Routes.FEATURE_MODULE_ORIGINATIONS_ALREADY_APPLICATION_IN_COURSE })
     await press('Seguir con mi solicitud')
-    await press('Qué estás autorizando')
+    await press(/^Qué estás autorizando/)
     await press('Entendido')
     await press('Pedir mi cupo')
     expect(await screen.findByText(/marca la casilla/)).toBeOnTheScreen()

@@ -55,7 +55,11 @@ export function PrivacyPolicyStage() {
           <View style={styles.consent}>
             {/* What is being sent can't be taken back by a tick. */}
             <Checkbox aria-label={t('consent')} value={hasAgreed} disabled={isBusy} onValueChange={setHasAgreed} />
-            <Touchable aria-label={t('modal-title')} onPress={() => setIsModalOpen(true)} style={styles.opener}>
+            <Touchable
+              aria-label={`${t('modal-title')}: ${t('consent')}`}
+              onPress={() => setIsModalOpen(true)}
+              style={styles.opener}
+            >
               <Text.Body style={styles.fill}>{t('consent')}</Text.Body>
               <Icon name={IconName.Info} color="neutral" size={16} />
             </Touchable>
