@@ -112,6 +112,16 @@ test('the name that the opener knew stands there at once, and a chip finds its p
   })
 })
 
+test('a link brings no name: until it is known there is no heading without words', async () => {
+  const answer = server.hold({ getMerchantProfileV3: { profile } })
+  server.graphql('getMerchantProfileV3', answer)
+  await open({ params: { merchantSlug: 'cumbre' } })
+  expect(screen.getByTestId('merchant-profile-loading')).toBeOnTheScreen()
+  expect(screen.queryByRole('header')).toBeNull()
+  await act(answer.release)
+  expect(await screen.findByRole('header', { name: 'Calzado Cumbre' })).toBeOnTheScreen()
+})
+
 test('after two quick presses the heart shows what the server holds', async () => {
   const [first, second] = [server.hold({ setFavoriteMerchant: true }), server.hold({ errors: [{ message: 'No' }] })]
   await open()

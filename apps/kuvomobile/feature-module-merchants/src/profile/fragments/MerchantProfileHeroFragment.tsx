@@ -1,3 +1,4 @@
+import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { IconName } from '@kuvo/ui-icons'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
@@ -23,9 +24,13 @@ export function MerchantProfileHeroFragment() {
         <MerchantProfileQuickActionsFragment />
       </View>
       <View style={styles.name}>
-        <Text.Title variant="screen" style={styles.title}>
-          {merchant.name}
-        </Text.Title>
+        {merchant.name ? (
+          <Text.Title variant="screen" style={styles.title}>
+            {merchant.name}
+          </Text.Title>
+        ) : (
+          <Skeleton colorScheme="neutral_strong" style={styles.unknown} />
+        )}
         {merchantData?.allyBenefits?.verificationStatus?.isVerified && (
           <Icon name={IconName.SealCheckFilled} size={24} color="interactive" />
         )}
@@ -45,4 +50,5 @@ const useStyles = makeStyles((theme) => ({
   logo: { borderWidth: 3, borderColor: theme.ColorBackgroundBaseDefault, borderRadius: theme.BorderRadiusRound16 },
   name: { flexDirection: 'row', alignItems: 'center', gap: theme.Spacing8, marginTop: theme.Spacing12 },
   title: { flexShrink: 1 },
+  unknown: { width: '60%', height: 38 },
 }))
