@@ -15,3 +15,5 @@ export const pressBySpace = {
     event.currentTarget.click()
   },
 }
+
+export const scrollByKeyboard = { tabIndex: 0 }

@@ -1,4 +1,5 @@
 import { IconName } from '@kuvo/ui-icons'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
@@ -18,6 +19,7 @@ export function MerchantProfileBenefitsFragment() {
   if (!freeShipping && maximumDiscount === 0) return null
   return (
     <ScrollView
+      {...scrollByKeyboard}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.carousel}

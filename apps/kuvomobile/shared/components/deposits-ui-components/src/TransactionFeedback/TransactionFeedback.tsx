@@ -1,5 +1,6 @@
 import { DawnCover } from '@kuvo/ui-icons'
 import { Icon, type IconName, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { fontSize, makeStyles, surface, textStyleOf } from '@kuvo/ui-theme'
 import { type ReactNode, type RefObject, use } from 'react'
 import { type HostInstance, ScrollView, View } from 'react-native'
@@ -22,7 +23,11 @@ function Frame({ cover, viewShotRef, children }: FrameProps) {
   const top = use(SafeAreaInsetsContext)?.top ?? 0
   const styles = useStyles()
   return (
-    <ScrollView style={[styles.fill, cover && styles.ground]} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      {...scrollByKeyboard}
+      style={[styles.fill, cover && styles.ground]}
+      showsVerticalScrollIndicator={false}
+    >
       <View ref={viewShotRef} collapsable={false} style={cover && styles.ground}>
         {cover && <DawnCover rise={cover === 'arrived' ? 'full' : 'half'} />}
         <OnHorizon value={cover !== undefined}>

@@ -1,4 +1,5 @@
 import { Image, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { KuvoV2Light, makeStyles, motion, withAlpha } from '@kuvo/ui-theme'
 import { use, useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -35,6 +36,7 @@ function StepPictures() {
   return (
     <FlatList
       {...pages.listProps}
+      {...scrollByKeyboard}
       data={data}
       keyExtractor={({ title }) => title}
       renderItem={({ item }) => (
