@@ -81,9 +81,10 @@ const LastSteps = () => (
 )
 
 test.each([
-  ['a customer', TabsOf('HOME'), [SAVINGS]],
-  ['a saver', TabsOf('HOME', SAVINGS), []],
-])('from a step that a link opened %s gets to their savings, and back to their home', async (_, Home, screens) => {
+  ['a customer', 'HOME', TabsOf('HOME'), [SAVINGS]],
+  ['a saver', 'HOME', TabsOf('HOME', SAVINGS), []],
+  ['whoever was paying', 'FEATURE_JOURNEY_CHECKOUT_PSE', TabsOf('HOME'), [SAVINGS, 'FEATURE_JOURNEY_CHECKOUT_PSE']],
+])('from a step that a link opened %s gets to their savings, and back to %s', async (_, before, Home, screens) => {
   const Stack = createKuvoStackNavigator({ HOME_TABS: ['HOME', SAVINGS] })
   const Journey = () => (
     <Stack.Navigator>
@@ -95,12 +96,13 @@ test.each([
     </Stack.Navigator>
   )
   const { navigation, place } = await renderScreen(Journey)
+  await act(() => navigation.navigate(before))
   await act(() => navigation.navigate('STEP'))
   await act(() => navigation.navigate('LAST_STEPS'))
   await fireEvent.press(screen.getByText('To my savings'))
   expect(place()).toBe(SAVINGS)
   await act(() => navigation.goBack())
-  expect(place()).toBe('HOME')
+  expect(place()).toBe(before)
 })
 
 test.each([

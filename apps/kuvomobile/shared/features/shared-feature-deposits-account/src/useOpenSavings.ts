@@ -1,11 +1,21 @@
 import {
+  CheckoutRoutes,
   FeatureJourneyAuthenticatedCfRoutes,
+  FeatureJourneyCheckoutRoutes,
   FeatureModuleDepositsAccountRoutes,
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
 import { CommonActions } from '@react-navigation/native'
 
 const { DEPOSITS } = FeatureJourneyAuthenticatedCfRoutes
+const { FEATURE_JOURNEY_CHECKOUT_MAIN, FEATURE_JOURNEY_CHECKOUT_PSE } = FeatureJourneyCheckoutRoutes
+
+/** Whoever approves a payment in the middle of a purchase has yet to end it. */
+const purchase: readonly string[] = [
+  CheckoutRoutes.FEATURE_MODULE_CHECKOUT,
+  FEATURE_JOURNEY_CHECKOUT_MAIN,
+  FEATURE_JOURNEY_CHECKOUT_PSE,
+]
 
 type Navigation = ReturnType<typeof useKuvoNavigation>
 
@@ -25,8 +35,10 @@ export function useOpenSavings(screen: string = FeatureModuleDepositsAccountRout
       return navigation.navigate(DEPOSITS, { screen })
     }
     stack.dispatch((state) => {
-      const routes = [...state.routes.slice(0, 1), { name: DEPOSITS, params: { screen } }]
-      return CommonActions.reset({ ...state, routes, index: 1 })
+      const last = state.routes.findLastIndex(({ name }) => purchase.includes(name))
+      const kept = state.routes.slice(0, Math.max(last, 0) + 1)
+      const routes = [...kept, { name: DEPOSITS, params: { screen } }]
+      return CommonActions.reset({ ...state, routes, index: kept.length })
     })
   }
 }
