@@ -173,7 +173,7 @@ describe('whoever may have paid already hears of it before they pay again', () =
     await screen.findByText('Listo, ya es tuyo')
     await act(server.settled)
     expect(await getOpenIntentions()).toHaveLength(1)
-    await act(() => navigation.navigate('NEXT'))
+    await act(() => navigation.reset({ index: 0, routes: [{ name: 'NEXT' }] }))
     await waitFor(async () => expect(await getOpenIntentions()).toEqual([]))
   })
 
