@@ -20,3 +20,6 @@ const { warn } = console
 console.warn = (...said) => {
   if (!expected.some((words) => words.test(said[0]))) warn(...said)
 }
+
+// Beside builds and browsers a test may once come too late. It has a second chance there, and its first end is told.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true })

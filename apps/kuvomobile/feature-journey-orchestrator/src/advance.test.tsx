@@ -124,6 +124,8 @@ test('whoever comes to an advance by a link is asked about it when they leave, a
   const begun = ['CASH_ADVANCE_REGISTER_DEVICE_CONTEXT', {}] as [string, object]
   server.graphql('getServerMessages', along(begun, ['PHONE_VALIDATION', { applicationId: 'i1' }]))
   await renderScreen(OrchestratorMainWithProvider, { params: { processId: 'a1' } })
+  // Who leaves before there was anything to see isn't asked.
+  await act(server.settled)
   await fireEvent.press(await screen.findByTestId('orchestrator-sheet-close-button'))
   expect(await screen.findByText('Mi banco no está')).toBeOnTheScreen()
   expect(screen.queryByText(/carrito/)).toBeNull()

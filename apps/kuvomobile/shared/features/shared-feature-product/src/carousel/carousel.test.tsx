@@ -125,7 +125,7 @@ test('a guest’s heart leads to the login and sends nothing', async () => {
   const { store } = await open({ item }, false)
   const dispatch = jest.spyOn(store, 'dispatch')
   await fireEvent.press(await screen.findByLabelText('Guardar Silla a en favoritos'))
-  expect(dispatch).toHaveBeenCalled()
+  await waitFor(() => expect(dispatch).toHaveBeenCalled())
   expect(server.requests.map(({ operationName }) => operationName)).not.toContain('saveFavoriteProduct')
 })
 
