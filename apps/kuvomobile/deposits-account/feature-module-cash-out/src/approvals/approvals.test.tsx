@@ -1,4 +1,4 @@
-import { getOpenIntentions } from '@kuvo/data-access-graphql'
+import { getOpenIntentions, openIntentionsOf } from '@kuvo/data-access-graphql'
 import { Place, renderScreen } from '@kuvo/render-screen'
 import { initialStates } from '@kuvo/shared-state'
 import { snackbar } from '@kuvo/ui-kit'
@@ -31,7 +31,9 @@ const standing = (status: string) => ({
   },
 })
 
+let people = 0
 beforeEach(() => {
+  openIntentionsOf(`ana-${++people}`)
   server.graphql('getAccount', { getAccount: { account } })
   server.graphql('getPseConfirmationDetails', { getPseConfirmationDetails: details })
 })
@@ -82,6 +84,21 @@ test.each([
   expect(await screen.findByText(said)).toBeOnTheScreen()
 })
 
+test('an answer that is refused after one that got lost isn’t called too late: the first one may be why', async () => {
+  server.graphql('getTransactionPSEDetail', standing('PENDING'))
+  server.graphql('authorizePseTransaction', server.drop)
+  await open()
+  await press('Rechazar')
+  await press('Sí, rechazar')
+  expect(await screen.findByText(/No sabemos si tu respuesta llegó/)).toBeOnTheScreen()
+  server.graphql('authorizePseTransaction', { errors: [{ message: 'x', extensions: { code: 'ALREADY_ANSWERED' } }] })
+  await press('Sí, rechazar')
+  await waitFor(() => expect(answers()).toHaveLength(2))
+  await act(server.settled)
+  expect(await screen.findByText(/No sabemos si tu respuesta llegó/)).toBeOnTheScreen()
+  expect(await getOpenIntentions()).toHaveLength(1)
+})
+
 test.each([
   ['never hears whether their yes arrived', server.drop, /No sabemos si tu respuesta llegó/],
   ['leaves before it was paid', { authorizePseTransaction: { success: true } }, 'Tu plata está saliendo'],
@@ -118,6 +135,8 @@ test('a no that wasn’t taken leaves the payment waiting, and one that was ends
   await press('Rechazar')
   await press('Sí, rechazar')
   expect(await screen.findByText(/el pago sigue esperando/)).toBeOnTheScreen()
+  // If it runs out now, nobody is told that they turned it down.
+  expect(await getOpenIntentions()).toEqual([])
   server.graphql('authorizePseTransaction', { authorizePseTransaction: { success: true } })
   await press('Sí, rechazar')
   expect(await screen.findByText('Estamos rechazando el pago')).toBeOnTheScreen()

@@ -8,7 +8,7 @@ import { Adapters } from '../data-access/adapters'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { capture } from '../sessionMonitor'
 import { useAuthorizePseTransaction } from './payments'
-import { keepApproval } from './useApprovalOutcome'
+import { endApproval, isApprovalOpen, keepApproval } from './useApprovalOutcome'
 
 /** The payment still waits: the server has said that it took no answer. */
 class StillWaitingError extends Error {
@@ -33,6 +33,7 @@ export function useAnswerPayment(action: Action) {
 
   /** Whether the payment ended as the person wanted. An answer that got lost or was refused may have been given before. */
   async function give() {
+    const mayBeAnswered = await isApprovalOpen(transactionId)
     // The app may be closed before anybody hears how it ended. Without room on the phone it is answered all the same.
     await keepApproval(transactionId, isNo).catch(() => {})
     let reason: StillWaitingError['reason'] | undefined
@@ -46,8 +47,9 @@ export function useAnswerPayment(action: Action) {
     }
     const { summary } = await Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } })
     if (isOver(summary.status)) return isNo && summary.status === TransactionNodeStatus.Rejected
-    if (reason && summary.status === TransactionNodeStatus.Pending) throw new StillWaitingError(reason)
-    // A lost answer may still be on its way there, and a status that is new to the app may be its effect.
+    if (reason && !mayBeAnswered && summary.status === TransactionNodeStatus.Pending)
+      throw new StillWaitingError(reason)
+    // A lost answer may still be on its way there or be why this one was refused, and a new status its effect.
     throw new Error('Nobody knows yet whether the answer was taken')
   }
 
@@ -58,6 +60,8 @@ export function useAnswerPayment(action: Action) {
         return await give()
       } catch (error) {
         inHand.delete(transactionId)
+        // Whoever reads that nothing has come of it has nothing to wait for.
+        if (error instanceof StillWaitingError && isInSight()) await endApproval(transactionId)
         throw error
       }
     },

@@ -1,4 +1,4 @@
-import { keepOpen, type OpenIntention, settleOpen, useApolloClient } from '@kuvo/data-access-graphql'
+import { getOpenIntentions, keepOpen, type OpenIntention, settleOpen, useApolloClient } from '@kuvo/data-access-graphql'
 import { hasArrived, inHand, isOver, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
 import { snackbar } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
@@ -13,6 +13,9 @@ interface Approval {
 
 export const keepApproval = (transactionId: string, isNo: boolean) =>
   keepOpen<Approval>(APPROVAL, transactionId, { isNo })
+
+export const isApprovalOpen = async (transactionId: string) =>
+  (await getOpenIntentions()).some(({ purpose, reference }) => purpose === APPROVAL && reference === transactionId)
 
 export const endApproval = async (transactionId: string) => (await settleOpen(APPROVAL, transactionId)).length > 0
 
