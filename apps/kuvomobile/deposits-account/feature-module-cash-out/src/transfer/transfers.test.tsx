@@ -56,13 +56,14 @@ test('a lost answer is followed by its key; what the server doesn’t know goes 
 })
 
 test.each([
-  ['SUCCEED', true, 1],
-  ['PENDING', false, 2],
-  ['A_NEW_ONE', false, 2],
-])('the same again is a second wish: the first one is %s', async (status, hasArrived, left) => {
+  ['SUCCEED', true],
+  ['PENDING', false],
+  ['A_NEW_ONE', false],
+])('the same again is a second wish: the first one is %s', async (status, hasArrived) => {
   const send = await open()
   server.graphql('createInternalTransfer', server.drop)
   const { idempotencyKey } = await send()
+  const [first] = await getOpenIntentions()
   statuses.set(String(idempotencyKey), status)
   server.graphql('createInternalTransfer', { createInternalTransfer: { transactionId: 't' } })
 
@@ -71,8 +72,9 @@ test.each([
   expect(keys()).toHaveLength(before)
   expect(await send({}, true)).toEqual({ transactionId: 't', idempotencyKey: expect.any(String) })
   expect(keys().at(-1)).not.toBe(idempotencyKey)
-  // What is still on its way stays followed.
-  expect(await getOpenIntentions()).toHaveLength(left)
+  // What is still on its way stays followed, under its own name and since its own moment.
+  const others = hasArrived ? [] : [{ key: idempotencyKey, since: first?.since }]
+  expect(await getOpenIntentions()).toMatchObject([...others, { reference: 't' }])
 })
 
 test('one on its way is asked about also when a later one like it has failed', async () => {

@@ -1,7 +1,6 @@
 import {
   failureOf,
   getOpenIntentions,
-  keepOpen,
   noteArrival,
   type OpenIntention,
   useApolloClient,
@@ -50,10 +49,12 @@ export function useSendOnce<Input extends { amount: number }>(
     if (!earlier || !status) return
     const isOnItsWay = !isOver(status)
     if (!isAnother && (isOnItsWay || hasArrived(status))) throw new SameTransferError(earlier, !isOnItsWay)
-    if (isOnItsWay && earlier.isAnswered) return
+    if (isOnItsWay) {
+      // It goes on beside the one that is sent now, also if only its answer was lost.
+      if (!earlier.isAnswered) await noteArrival(earlier)
+      return
+    }
     await settle(earlier)
-    // Only its answer was lost: it goes on, beside the one that is sent now.
-    if (isOnItsWay) await keepOpen(TRANSFER, earlier.key, earlier.note)
     await clearWay(input, isAnother)
   }
 
