@@ -72,6 +72,17 @@ test('what was refused is never shown as approved', async () => {
   expect(screen.queryByText('Listo, ya es tuyo')).toBeNull()
 })
 
+test('a purchase from several sellers shows its discount, and names none of them', async () => {
+  const discount = { type: 'FIXED_DISCOUNT', discountAmount: 30_000, requestedAmountWithoutDiscount: 200_000 }
+  const payload = {
+    metadata: { stepName: 'LOAN_PROPOSAL_LOADED', status: 'PROCESSING' },
+    payload: { applicationId: 'a1', requestedAmount: 170_000, loanProposals: [], discount },
+  }
+  server.graphql('getServerMessages', { getServerMessages: [{ eventId: '1', processId: 'p1', payload }] })
+  await renderScreen(OrchestratorMainWithProvider, { others, params: { processId: 'p1' } })
+  expect(await screen.findByText('$ 200.000')).toBeOnTheScreen()
+})
+
 test('when the server takes a choice and asks for one again, nobody is locked out', async () => {
   const methods = { paymentMethods: [{ id: 'BNPL_CUPO' }, { id: 'BNPN_PSE' }] }
   const ask = (eventId: string) => ({

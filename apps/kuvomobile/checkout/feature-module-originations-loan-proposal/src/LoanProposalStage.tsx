@@ -86,7 +86,7 @@ function Stage({ payload }: StepProps<LoanFields>) {
               </Text.Body>
               <Amount value={requestedAmount} />
             </View>
-            {discount && merchantSlug !== '' && <MerchantPurchaseCard merchantSlug={merchantSlug} {...card} />}
+            {discount && <MerchantPurchaseCard merchantSlug={merchantSlug} {...card} />}
             <StepProblems failure={!isLoading && error !== null && t('failed', { context: failureOf(error) })} />
             <LoanSelection
               loanProposals={loanProposals}

@@ -80,7 +80,7 @@ function Offer({ id, onContinue, onDone }: OfferProps) {
   }
 
   const { requestedAmount } = step.payload as { requestedAmount?: number }
-  const merchantSlug = step.payload.flowStepMetadata?.merchantSlug
+  const merchantSlug = step.payload.flowStepMetadata?.merchantSlug ?? ''
   function goOn() {
     onDone()
     onContinue()
@@ -91,7 +91,7 @@ function Offer({ id, onContinue, onDone }: OfferProps) {
       <Text.Body variant="large" intensity="600">
         {t('description')}
       </Text.Body>
-      {merchantSlug && requestedAmount !== undefined && (
+      {requestedAmount !== undefined && (
         <MerchantPurchaseCard merchantSlug={merchantSlug} {...getPurchaseCardValues(null, requestedAmount)} />
       )}
       {isError && <Banner role="alert" type="danger" avatarIcon="warning" description={t('cancel-failed')} />}

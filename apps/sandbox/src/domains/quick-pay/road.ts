@@ -43,6 +43,9 @@ export interface Application {
 
 export type PurchaseProcess = Process<Purchase>
 
+/** A purchase from several sellers names none. */
+const merchantOf = ({ store, parcels }: Purchase) => (parcels.length > 1 ? undefined : store)
+
 /** What nobody has begun or chosen yet shows as a part of it that is missing. */
 const paymentOf = ({ facts: { application } }: PurchaseProcess, method: string): Application =>
   application ?? { id: idOf(randomUUID()), method, token: randomUUID(), status: 'PENDING', changedAt: new Date() }
@@ -51,13 +54,13 @@ export const road: Road<Purchase> = {
   name: 'QUICK_PAY',
 
   steps: {
-    RETRIEVE_DEVICE_CONTEXT: ({ id, facts }) => ({ checkoutId: id, merchantSlug: facts.store }),
+    RETRIEVE_DEVICE_CONTEXT: ({ id, facts }) => ({ checkoutId: id, merchantSlug: merchantOf(facts) }),
 
     ...checkSteps,
 
     SELECT_PAYMENT_METHOD: ({ id, facts, owner }) => ({
       checkoutId: id,
-      merchantSlug: facts.store,
+      merchantSlug: merchantOf(facts),
       requestedAmount: facts.amount,
       paymentMethods: methodsFor(owner, facts.amount),
     }),
@@ -70,7 +73,7 @@ export const road: Road<Purchase> = {
       return {
         applicationId: application.id,
         checkoutId: process.id,
-        merchantSlug: facts.store,
+        merchantSlug: merchantOf(facts),
         requestedAmount: facts.amount,
         paymentMethodId: method,
         loanProposals: plansFor(owner, method, facts.amount, application.id),
@@ -95,10 +98,10 @@ export const road: Road<Purchase> = {
     },
 
     APPLICATION_APPROVED({ facts }) {
-      const { application, delivery, amount, store } = facts
+      const { application, delivery, amount } = facts
       return {
         applicationId: application?.id,
-        merchantSlug: store,
+        merchantSlug: merchantOf(facts),
         requestedAmount: amount,
         paymentMethodId: application?.method,
         loan: application?.loan,
@@ -106,7 +109,7 @@ export const road: Road<Purchase> = {
       }
     },
 
-    APPLICATION_CLOSED: ({ facts }) => ({ merchantSlug: facts.store }),
+    APPLICATION_CLOSED: ({ facts }) => ({ merchantSlug: merchantOf(facts) }),
     CHECKOUT_CLOSED: () => ({}),
   },
 
