@@ -76,6 +76,11 @@ test('a guest’s heart leads to an account, old or new, and from there back to 
   await button(page, 'Explorar').click()
   await button(page, 'Guardar Pisada Fina en favoritos').click()
   await expect(button(page, 'Crear mi cuenta')).toBeVisible()
+  // Who would rather not goes on where they were.
+  await button(page, 'Explorar sin registrarme').click()
+  await button(page, 'Explorar').click()
+  await button(page, 'Guardar Pisada Fina en favoritos').click()
+  await expect(button(page, 'Crear mi cuenta')).toBeVisible()
   await enterAs(page, carlos)
   await expect(heading(page, 'Pisada Fina')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Créditos' })).toBeVisible()
