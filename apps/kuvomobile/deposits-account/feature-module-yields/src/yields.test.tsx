@@ -91,7 +91,7 @@ test('the hints follow each other once, and whoever left in the middle sees them
 
   await open(900)
   await screen.findByText('Ver mes a mes')
-  await act(() => new Promise((resolve) => setTimeout(resolve, 0)))
+  await act(server.settled)
   expect(screen.queryByText('Esto ganó tu plata')).toBeNull()
 })
 
