@@ -180,7 +180,7 @@ test('the last login is asked for once in five minutes, and again after one fail
   const getLastLoginDate = jest.fn().mockRejectedValueOnce(new Error('busy')).mockResolvedValue('1 mar 2024')
   const login = () => useGetLastLoginDate({ adapter: { getLastLoginDate } })
   const { result } = await renderHook(login, { wrapper })
-  await waitFor(() => expect(result.current.data).toBe('1 mar 2024'), { timeout: 3000 })
+  await waitFor(() => expect(result.current.data).toBe('1 mar 2024'))
   await renderHook(login, { wrapper })
   expect(getLastLoginDate).toHaveBeenCalledTimes(2)
 })

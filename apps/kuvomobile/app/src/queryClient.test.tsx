@@ -37,7 +37,7 @@ test('a refused query goes out twice in all, and shows its error without a pause
 test('after a lost connection the cache tries once more', async () => {
   server.graphql('GetDebt', server.drop)
   const { result } = await readDebt()
-  await waitFor(() => expect(result.current.isError).toBe(true), { timeout: 10_000 })
+  await waitFor(() => expect(result.current.isError).toBe(true))
   expect([result.current.failureCount, server.requests.length]).toEqual([2, 4])
 })
 

@@ -52,7 +52,7 @@ test('a saver is introduced once, then sees their money, and hides it', async ()
   expect(screen.getByText('$ ****,**')).toBeOnTheScreen()
   await waitFor(async () => expect(await AppStorage.getItem(StorageKeys.USER_ONBOARDED)).toBe('true'))
   // The first to read the screens' code.
-}, 60_000)
+})
 
 test('savings that couldn’t be read say so on the home, and a press asks again', async () => {
   server.graphql('GetDepositsAccount', server.drop)

@@ -41,7 +41,7 @@ test('a client is introduced once, and is through even if the phone forgets it',
   await waitFor(() => expect(place()).toBe('FEATURE_JOURNEY_AUTHENTICATED_HOME'))
   expect(started).toHaveBeenCalledTimes(1)
   // The first to read the screens' code.
-}, 60_000)
+})
 
 describe('for whoever was here before', () => {
   beforeEach(() => AppStorage.setItem(StorageKeys.USER_ONBOARDED, 'true'))

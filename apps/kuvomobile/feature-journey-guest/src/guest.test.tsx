@@ -65,7 +65,7 @@ test('whoever finishes the introduction goes on at once, and isn’t introduced 
   expect(await screen.findByText('Mira sin registrarte')).toBeOnTheScreen()
   await waitFor(async () => expect(await AppStorage.getItem(StorageKeys.GUEST_ONBOARDED)).toBe('true'))
   // The first to read the screens' code.
-}, 60_000)
+})
 
 test.each([
   ['off', 'Ver si tengo cupo', true],

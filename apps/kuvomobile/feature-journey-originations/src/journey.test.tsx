@@ -95,7 +95,7 @@ describe('the consent', () => {
     await waitFor(() => expect(sent('GetApplicationScreen')).toHaveLength(1))
     await act(() => server.settled())
     application.step = 'ACCEPT_PRIVACY_POLICY_V2_CO'
-    expect(await screen.findByText('Cuéntanos de ti', {}, { timeout: 5000 })).toBeOnTheScreen()
+    expect(await screen.findByText('Cuéntanos de ti')).toBeOnTheScreen()
   })
 
   test('one that the server fails to take goes out once for each press', async () => {
@@ -173,7 +173,7 @@ test('a device that is being looked into isn’t told of again when the server i
   await apply()
   expect(await screen.findByText('Estamos revisando tu solicitud')).toBeOnTheScreen()
   moveTo('BasicIdentityCo')
-  expect(await screen.findByText('Confirma que eres tú', {}, { timeout: 5000 })).toBeOnTheScreen()
+  expect(await screen.findByText('Confirma que eres tú')).toBeOnTheScreen()
   await act(() => server.settled())
   expect(sent('UpdateDeviceInformation')).toHaveLength(0)
 })
@@ -264,7 +264,7 @@ test('whoever waits without a connection is told so, and goes on reading it whil
   const code = '000-022'
   const next = server.hold({ errors: [{ message: 'Not yet', extensions: { code } }] })
   server.graphql('GetApplicationScreen', next)
-  await waitFor(() => expect(sent('GetApplicationScreen').length).toBeGreaterThan(tries), { timeout: 5000 })
+  await waitFor(() => expect(sent('GetApplicationScreen').length).toBeGreaterThan(tries))
   expect(screen.getByText(/No hay conexión/)).toBeOnTheScreen()
   await act(next.release)
   expect(await screen.findByText(/tomando más tiempo/)).toBeOnTheScreen()

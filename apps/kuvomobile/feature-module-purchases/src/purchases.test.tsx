@@ -84,7 +84,7 @@ test('a purchase that nobody knows yet is looked for until it appears', async ()
   await openDetail()
   expect(await screen.findByText(/^Todavía no vemos esta compra/)).toBeOnTheScreen()
   server.graphql('GetClientPurchaseWithChatId', { getClientPurchase: { purchase: purchase('a4f7a1c') } })
-  expect(await screen.findByText('#4F7A1C', undefined, { timeout: 5000 })).toBeOnTheScreen()
+  expect(await screen.findByText('#4F7A1C')).toBeOnTheScreen()
   expect(screen.getByText('Miércoles 7 de enero')).toBeOnTheScreen()
 })
 

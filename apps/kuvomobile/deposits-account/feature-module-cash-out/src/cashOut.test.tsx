@@ -175,7 +175,7 @@ test('a code that nobody could be asked about isn’t called wrong, and is read 
       await see()
       expect(screen.getByText('Sí, continuar')).toBeOnTheScreen()
     },
-    { timeout: 4500, interval: 500 },
+    { interval: 500 },
   )
 })
 

@@ -207,7 +207,7 @@ test('good news is told once, although the server goes on telling it', async () 
   const before = sent('getDepositAccountProcess').length
   await press('Seguir')
   await see('Estamos abriendo tu cuenta')
-  await waitFor(() => expect(sent('getDepositAccountProcess').length).toBeGreaterThan(before), { timeout: 5000 })
+  await waitFor(() => expect(sent('getDepositAccountProcess').length).toBeGreaterThan(before))
   await act(() => server.settled())
   expect(screen.queryByText('Tus datos están bien')).toBeNull()
 })

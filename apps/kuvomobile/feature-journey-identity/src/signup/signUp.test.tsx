@@ -51,7 +51,7 @@ test('one account is asked for, though the answer gets lost and effects run twic
   })
   goTo(`${PREFIX}_UNIQUE_PROFILE`)
   await startSignUp()
-  await screen.findByText('Ahora, cuéntanos quién eres', {}, { timeout: 5000 })
+  await screen.findByText('Ahora, cuéntanos quién eres')
   await pressButton('Continuar')
   await type('Número de cédula', '1032456789')
   await type('Número de cédula, otra vez', '1032456789')
@@ -64,7 +64,7 @@ test('one account is asked for, though the answer gets lost and effects run twic
   await fireEvent.changeText(screen.getByPlaceholderText('Escríbela otra vez'), 'Clave1234*')
   await pressButton('Crear mi cuenta')
 
-  await waitFor(() => expect(pollsSince('CreateUser')).toBeGreaterThan(2), { timeout: 8000 })
+  await waitFor(() => expect(pollsSince('CreateUser')).toBeGreaterThan(2))
   // The server still names its last screen; the person goes on waiting.
   expect(screen.getByText('Estamos creando tu cuenta')).toBeOnTheScreen()
 
@@ -82,4 +82,4 @@ test('one account is asked for, though the answer gets lost and effects run twic
   expect(await AppEncryption.decryptAes(Envs.USER_INFORMATION_ENCRYPTION_KEY, sealed)).toBe('Clave1234*')
   expect(request?.headers).toMatchObject({ 'x-marketing-source': 'APPSFLYER', 'x-marketing-device-os': 'android' })
   expect(requestsOf('CreateUser')).toHaveLength(1)
-}, 30_000)
+})

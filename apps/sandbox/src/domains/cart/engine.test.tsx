@@ -26,7 +26,7 @@ const phonesFetch = globalThis.fetch
 beforeAll(async () => {
   globalThis.fetch = fetchFromNode as typeof fetch
   await sandbox.start()
-}, 30_000)
+})
 afterAll(() => {
   globalThis.fetch = phonesFetch
   clearGqlCommonHeaders()

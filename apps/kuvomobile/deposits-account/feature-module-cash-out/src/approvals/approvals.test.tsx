@@ -161,6 +161,6 @@ test('a code that is over can’t be copied any more', async () => {
   server.graphql('getPseOtpDetails', otp(2))
   await open({ screen: 'FEATURE_MODULE_CASH_OUT_OTP', params: { transactionId: 't-1' } })
   expect(await screen.findByRole('button', { name: 'Copiar código' })).toBeOnTheScreen()
-  expect(await screen.findByText('Tu código venció', {}, { timeout: 4000 })).toBeOnTheScreen()
+  expect(await screen.findByText('Tu código venció')).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: 'Copiar código' })).toBeNull()
 })

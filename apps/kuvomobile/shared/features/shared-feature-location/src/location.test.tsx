@@ -48,7 +48,7 @@ test('a place is handed over with all that is known of it, and the next search a
 test('a search that failed says so, and can be tried again', async () => {
   server.graphql('findPlaces', { errors: [{ message: 'busy' }] })
   await render(<AutocompleteSuggestions value="Calle 10" />, { wrapper: appAround().wrapper })
-  expect(await screen.findByText('No pudimos buscar tu dirección.', undefined, { timeout: 5000 })).toBeOnTheScreen()
+  expect(await screen.findByText('No pudimos buscar tu dirección.')).toBeOnTheScreen()
   server.graphql('findPlaces', { findPlaces: places })
   await fireEvent.press(screen.getByRole('button'))
   expect(await screen.findByText('Medellín - Antioquia')).toBeOnTheScreen()
@@ -74,7 +74,7 @@ test('a list that failed throws nothing, and alone is read again', async () => {
   const { wrapper } = appAround()
   await render(<Lists departmentId="05" />, { wrapper })
   const notice = /No pudimos cargar todas las opciones/
-  expect(await screen.findByText(notice, undefined, { timeout: 5000 })).toBeOnTheScreen()
+  expect(await screen.findByText(notice)).toBeOnTheScreen()
 
   server.graphql('listDepartments', { listDepartments: { departments: provinces } })
   await fireEvent.press(screen.getByRole('button'))
