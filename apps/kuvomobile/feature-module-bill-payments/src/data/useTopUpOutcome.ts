@@ -1,5 +1,5 @@
 import { currentTime, useApolloClient, useIdempotencyKey } from '@kuvo/data-access-graphql'
-import { useMomentText } from '@kuvo/shared-feature-lending'
+import { useMomentText } from '@kuvo/shared-hooks'
 import { snackbar } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { formatAmount } from '../formats'

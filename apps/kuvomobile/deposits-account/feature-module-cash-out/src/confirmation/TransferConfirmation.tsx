@@ -1,7 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { formatCurrency } from '@kuvo/currency-util-format'
 import { SameTransferError } from '@kuvo/shared-feature-deposits-account'
-import { useMomentText } from '@kuvo/shared-feature-lending'
+import { useMomentText } from '@kuvo/shared-hooks'
 import { ConfirmSheet, RetryNotice } from '@kuvo/ui-components'
 import { Banner, Text } from '@kuvo/ui-kit'
 import { useEffect, useRef, useState } from 'react'

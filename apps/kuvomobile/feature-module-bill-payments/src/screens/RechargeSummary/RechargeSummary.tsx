@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { EarlierRequestOpenError } from '@kuvo/data-access-graphql'
-import { useMomentText } from '@kuvo/shared-feature-lending'
+import { useMomentText } from '@kuvo/shared-hooks'
 import { Amount, ConfirmSheet } from '@kuvo/ui-components'
 import { Banner, Button, Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'

@@ -1,4 +1,5 @@
-import { useAppSelector, useMomentText } from '@kuvo/shared-feature-lending'
+import { useAppSelector } from '@kuvo/shared-feature-lending'
+import { useMomentText } from '@kuvo/shared-hooks'
 import { PaymentStatus } from '@kuvo/shared-state'
 import { useTranslation } from 'react-i18next'
 import { isMoreThanOwed } from '../amount/amounts'

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
-import { useCreditLoad, useMomentText } from '@kuvo/shared-feature-lending'
+import { useCreditLoad } from '@kuvo/shared-feature-lending'
+import { useMomentText } from '@kuvo/shared-hooks'
 import { snackbar } from '@kuvo/ui-kit'
 import { FeatureModuleLendingRoutes } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'

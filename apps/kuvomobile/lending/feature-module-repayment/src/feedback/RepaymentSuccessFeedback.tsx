@@ -1,6 +1,6 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { useAppSelector, useCreditLoad, useMomentText } from '@kuvo/shared-feature-lending'
-import { useCaptureScreen } from '@kuvo/shared-hooks'
+import { useAppSelector, useCreditLoad } from '@kuvo/shared-feature-lending'
+import { useCaptureScreen, useMomentText } from '@kuvo/shared-hooks'
 import { CupoState } from '@kuvo/shared-state'
 import { Amount } from '@kuvo/ui-components'
 import { Sunrise } from '@kuvo/ui-icons'

@@ -1,4 +1,4 @@
-import { useMomentText } from '@kuvo/shared-feature-lending'
+import { useMomentText } from '@kuvo/shared-hooks'
 import { Modal, ModalContext, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { use } from 'react'
 import { useTranslation } from 'react-i18next'
