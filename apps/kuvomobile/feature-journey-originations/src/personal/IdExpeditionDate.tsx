@@ -46,7 +46,7 @@ function IdCardPicture() {
   return (
     <View style={styles.frame}>
       <Image
-        alt={t('picture')}
+        accessibilityLabel={t('picture')}
         source={idCardExpeditionDateUrl}
         contentFit="contain"
         onError={() => setIsMissing(true)}
