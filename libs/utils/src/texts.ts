@@ -1,13 +1,10 @@
+import { capitalizeName } from '@kuvo/util-text-format'
+
 export const capitalizeText = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** "  JUAN  pérez-gil " becomes "Juan Pérez-Gil". */
 export const capitalizeFullName = (name?: string | null) =>
-  (name ?? '')
-    .toLowerCase()
-    .split(' ')
-    .filter(Boolean)
-    .join(' ')
-    .replace(/[\p{L}\p{M}\d]+/gu, capitalizeText)
+  capitalizeName((name ?? '').split(' ').filter(Boolean).join(' '))
 
 export const removeCharactersFromText = (text: string, characters = '#-', replacement = '') =>
   [...text].map((character) => (characters.includes(character) ? replacement : character)).join('')
