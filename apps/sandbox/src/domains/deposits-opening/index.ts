@@ -1,5 +1,5 @@
 import type { Domain } from '../../core/domain.ts'
-import { badInput, notFound } from '../../core/errors.ts'
+import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { findPerson } from '../../core/people.ts'
 import { accountOf } from '../deposits/ledger.ts'
 import { yearlyRate } from '../deposits/yields.ts'
@@ -105,8 +105,10 @@ export default {
         return { id }
       },
 
-      rejectOnboarding: (_, { rejectOnboardingInput: { processId } }, { person }) => {
+      rejectOnboarding: (_, { rejectOnboardingInput: { processId } }, context) => {
+        const { person } = context
         const opening = findOpening(person, processId)
+        if (accountOf(context)) throw refusal('CONFLICT', 'The account is open: nobody gives its opening up')
         moveTo(opening, person, opening.step, 'ABANDONED')
         return { success: true }
       },

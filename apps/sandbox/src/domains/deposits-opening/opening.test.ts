@@ -43,6 +43,14 @@ class Newcomer {
     return errors ? errors[0].extensions.code : 'taken'
   }
 
+  async giveUp() {
+    const query = `mutation rejectOnboarding($input: RejectOnboardingInput!) {
+      it: rejectOnboarding(rejectOnboardingInput: $input) { success }
+    }`
+    const { errors } = await this.phone.query(query, { input: { processId: this.id } })
+    return errors ? errors[0].extensions.code : 'given up'
+  }
+
   consent(...types: string[]) {
     const query = `mutation RegisterLegalConsents($input: RegisterLegalConsentsInput!) {
       registerLegalConsents(registerLegalConsentsInput: $input) { success }
@@ -120,6 +128,7 @@ test('an account is opened step by step, each with its own answers, once', async
   expect((await vale.account()).accountStage).toBe('CARD_PENDING')
   await vale.send('PHYSICAL_CARD_INFO', { physicalCardInfo: { cardRequestAcceptance: true } })
   await vale.send('PHYSICAL_CARD_DELIVERY_SETUP', { physicalCardDeliverySetup: address })
+  expect(await vale.giveUp()).toBe('CONFLICT')
   expect(await vale.account()).toEqual({
     accountStage: 'ACTIVE',
     accountProcess: { id: vale.id, status: 'COMPLETED' },
