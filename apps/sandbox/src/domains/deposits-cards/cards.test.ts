@@ -40,14 +40,15 @@ async function passCheck(phone: Phone, id: string) {
   await fetch(`${session.data.getVeriffSessionUrl.sessionUrl}/done`, { method: 'POST' })
 }
 
+const place = (municipality: string) => ({
+  formattedAddress: 'Calle 10 # 43-12',
+  department: { value: '05', label: 'Antioquia' },
+  municipality: { value: municipality, label: municipality },
+})
+
 test('a card is made once, in its own time, and a physical one needs a place that exists', async () => {
   const { phone, accountId } = await saver('abril', { processorSeconds: 0 })
   const create = (input: object) => phone.query(CREATE, { input: { accountId, ...input } })
-  const place = (municipality: string) => ({
-    formattedAddress: 'Calle 10 # 43-12',
-    department: { value: '05', label: 'Antioquia' },
-    municipality: { value: municipality, label: municipality },
-  })
   expect(codeOf(await create({ cardType: 'PHYSICAL' }))).toBe('BAD_USER_INPUT')
   expect(codeOf(await create({ cardType: 'PHYSICAL', address: place('Cali') }))).toBe('BAD_USER_INPUT')
   // A listed department by its id, a municipality by its name.
@@ -56,6 +57,21 @@ test('a card is made once, in its own time, and a physical one needs a place tha
   expect(codeOf(await create({ cardType: 'VIRTUAL' }))).toBe('CARD_LIMIT')
   const { physical, virtual } = (await phone.query(CARDS, { input: { accountId } })).data.getAccountCards
   expect([...physical, ...virtual].map(({ cardStatus }: Json) => cardStatus)).toEqual(['CREATED', 'ACTIVE'])
+})
+
+test('a lost card pays no more once it is frozen, and makes room for another once support has closed it', async () => {
+  const { person, phone, accountId } = await saver('sofia', { processorSeconds: 0 })
+  const { physical } = (await phone.query(CARDS, { input: { accountId } })).data.getAccountCards
+  const card = `/people/${person.id}/cards/4821`
+  const pay = async () =>
+    (await sandbox.call('POST', `${card}/payments`, { amount: 10_000, title: 'Café' })).body.status
+  const replace = () => phone.query(CREATE, { input: { accountId, cardType: 'PHYSICAL', address: place('Medellín') } })
+  expect(await pay()).toBe('SUCCEED')
+  await phone.query(CHANGE, { input: { accountId, cardId: physical[0].cardId, type: 'FREEZE_DEBIT_CARD' } })
+  expect(await pay()).toBeUndefined()
+  expect(codeOf(await replace())).toBe('CARD_LIMIT')
+  await sandbox.call('DELETE', card)
+  expect(codeOf(await replace())).toBeUndefined()
 })
 
 test('secrets and a thawed card are for whoever has shown who they are; each page opens once', async () => {

@@ -1,8 +1,8 @@
 import type { Domain } from '../../core/domain.ts'
-import { badInput, notFound } from '../../core/errors.ts'
+import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { findPerson } from '../../core/people.ts'
 import { stateOf } from '../../core/state.ts'
-import { type Owner, ownAccount } from '../deposits/ledger.ts'
+import { move, type Order, type Owner, ownAccount } from '../deposits/ledger.ts'
 import { type Card, cardsState, demandAddress, demandCheck, issueCard, lastFourOf, ownCard, statusOf } from './cards.ts'
 import { openVisit, processorPages } from './processor.ts'
 
@@ -57,6 +57,15 @@ const doings = {
   },
 }
 
+function findCard({ who, lastFour }: { who: string; lastFour: string }) {
+  const person = findPerson(who)
+  if (!person) throw notFound('There is no such person')
+  const state = stateOf(cardsState, person)
+  const card = state.cards.find((known) => lastFourOf(known) === lastFour)
+  if (!card) throw notFound('They have no such card')
+  return { person, state, card }
+}
+
 const fields = {
   cardType: ({ type }: Card) => type,
   cardStatus: statusOf,
@@ -86,6 +95,21 @@ export default {
         Object.assign(card, status && { status, next: undefined }, shipment && { shipment })
       }
       return context.json(state)
+    })
+
+    // Support takes a lost one off the account. Only then can its owner ask for another.
+    app.delete('/people/:who/cards/:lastFour', (context) => {
+      const { state, card } = findCard(context.req.param())
+      state.cards = state.cards.filter((known) => known !== card)
+      return context.json(state)
+    })
+
+    // A shop takes it: { "amount": 32500, "title": "Café La Vereda" }
+    app.post('/people/:who/cards/:lastFour/payments', async (context) => {
+      const { person, card } = findCard(context.req.param())
+      if (statusOf(card) !== 'ACTIVE') throw refusal('CARD_REFUSED', 'This card pays nothing')
+      const payment = await context.req.json<Omit<Order, 'type'>>()
+      return context.json(move({ person, stateOf }, { ...payment, type: 'DEBIT_CARD_CASH_OUT' }), 201)
     })
   },
 

@@ -167,6 +167,7 @@ export function detailAnswer(movement: Movement, context: Context) {
           ...(recipient
             ? [text('Para', title), text(type === 'BRE_B_PAYMENT_OUT' ? 'Llave' : 'Cuenta', recipient)]
             : []),
+          ...(type === 'PSE_PAYMENT_OUT' ? [text('Comercio', title)] : []),
           text('Fecha', `${when.date}, ${when.time}`),
           text('Aprobación', approval),
           ...(message ? [text('Mensaje', message)] : []),

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto'
+import { inMinutes } from '../../core/dates.ts'
 import type { Domain } from '../../core/domain.ts'
 import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
@@ -10,7 +12,7 @@ import { documentsSince } from './documents.ts'
 import { faqs } from './faqs.ts'
 import { accountOf, ledgerState, move, ownAccount, ownAccountOrPocket } from './ledger.ts'
 import { type Account, balanceOf, isOutgoing } from './movements.ts'
-import { depositsState } from './state.ts'
+import { depositsState, type PsePayment } from './state.ts'
 import { yieldsOf } from './yields.ts'
 
 const isOpen = ({ expirationDate }: { expirationDate: Date }) => expirationDate.getTime() > Date.now()
@@ -34,6 +36,24 @@ export default {
       const person = findPerson(context.req.param('who'))
       if (!person) throw notFound('There is no such person')
       return context.json(move({ person, stateOf }, await context.req.json()), 201)
+    })
+
+    // A seller wants money by PSE, which leaves with their yes: { "seller": "Agua Clara", "amount": 58900, "minutes": 20 }
+    app.post('/people/:who/approvals', async (context) => {
+      const person = findPerson(context.req.param('who'))
+      if (!person) throw notFound('There is no such person')
+      const { minutes = 20, ...asked } = await context.req.json<{ seller: string; amount: number; minutes?: number }>()
+      const payment: PsePayment = {
+        ...asked,
+        transactionId: randomUUID(),
+        sellerUrl: 'https://tienda.example',
+        createdAt: new Date(),
+        expirationDate: inMinutes(minutes),
+        isRecurrent: false,
+        status: 'PENDING',
+      }
+      stateOf(depositsState, person).psePayments.push(payment)
+      return context.json(payment, 201)
     })
   },
 
