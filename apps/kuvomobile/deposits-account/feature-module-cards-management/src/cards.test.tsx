@@ -191,6 +191,16 @@ test.each([
   await screen.findByText(told)
 })
 
+test('a lost card that support has closed meanwhile says so, not that it can still be used', async () => {
+  const { place } = await openCard('ACTIVE', 'Congelar')
+  server.graphql('updateCardStatus', gone)
+  server.graphql('getCardDetails', gone)
+  await press('Congelar tarjeta')
+  await screen.findByText('Esta tarjeta ya no está en tu cuenta')
+  await press('Ver mis tarjetas')
+  await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_ACCOUNT'))
+})
+
 const list = (...ids: string[]) => ({
   getAccountCards: {
     physical: [],

@@ -33,10 +33,11 @@ const processes = {
 
 const wanted = { FREEZE: CardStatus.Frozen, UNFREEZE: CardStatus.Active, DELETE: undefined }
 
-/** Does what somebody has confirmed, then shows whether it was done. It fails only when nobody knows. */
+/** Does what somebody has confirmed, then shows whether it was done, or the card's own page when there is none any more. */
 export function useUpdateCardStatusConfirmation(action: CardUpdateAction) {
   const { accountId, cardId } = useDepositsAccount()
   const gqlClient = useApolloClient()
+  const queryClient = useQueryClient()
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
   const { mutateAsync: update } = useUpdateCardStatus()
@@ -47,7 +48,7 @@ export function useUpdateCardStatusConfirmation(action: CardUpdateAction) {
       const { getCardDetails } = await insist(() => Adapters.getCardDetailsAdapter(gqlClient, { accountId, cardId }))
       return getCardDetails.cardStatus === wanted[action]
     } catch (error) {
-      if (action === CardUpdateActions.DELETE && isNotFound(error)) return true
+      if (isNotFound(error)) return action === CardUpdateActions.DELETE || 'gone'
       throw error
     }
   }
@@ -66,7 +67,10 @@ export function useUpdateCardStatusConfirmation(action: CardUpdateAction) {
       return isDone().catch(() => false)
     },
     onSuccess: (success) => {
-      if (isInSight()) navigation.replace(Routes.CARD_UPDATE_FEEDBACK, { action, success })
+      if (success === 'gone') void refreshCards(queryClient)
+      if (!isInSight()) return
+      if (success === 'gone') navigation.navigate(Routes.CARD_DETAILS)
+      else navigation.replace(Routes.CARD_UPDATE_FEEDBACK, { action, success })
     },
   })
 }

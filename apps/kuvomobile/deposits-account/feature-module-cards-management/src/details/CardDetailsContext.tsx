@@ -11,6 +11,7 @@ import { useWhenAppLeaves } from '../access/useWhenAppLeaves'
 import { useCardDetails, useSensitiveCardOperationIframeUrl } from '../data/cards'
 import { contextFor } from '../layout/contextFor'
 import { useNeedsCard } from '../layout/useNeedsCard'
+import { useOpenCards } from '../layout/useOpenCards'
 
 const { ViewDebitCardDetails, ViewDebitCardPin, UnfreezeDebitCard, ActivateDebitCard } = AccountProcessType
 
@@ -46,11 +47,14 @@ function useCardDetailsScreen() {
     statuses: {
       isLoading: card.isPending,
       isError: card.isLoadingError || isNotFound(card.error),
+      /** Such as a lost one that support has taken off the account. */
+      isGone: isNotFound(card.error),
       isDataLoading: numbers === 'open' && !page.data && !page.isError,
       isDataFailed: page.isError,
     },
     actions: {
       handleExit: () => navigation.goBack(),
+      handleOthers: useOpenCards(),
       handleRetry: () => void card.refetch(),
       handleShowData() {
         // The server wants another check.

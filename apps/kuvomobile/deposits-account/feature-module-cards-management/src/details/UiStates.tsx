@@ -104,6 +104,17 @@ function ErrorPage() {
     keyPrefix: 'cards-management.screens.card-details.error',
   })
   const { data, statuses, actions } = useCardDetailsContext()
+  if (statuses.isGone) {
+    return (
+      <ScreenStatus
+        icon={IconName.Warning}
+        title={t('gone.title')}
+        subtitle={t('gone.description')}
+        closeButtonLabel={t('gone.others')}
+        onClose={actions.handleOthers}
+      />
+    )
+  }
   const status = statuses.isError ? undefined : data.card?.cardStatus
   if (status === CardStatus.Expired) {
     return <ScreenStatus icon={IconName.Warning} title={t('expired.title')} subtitle={t('expired.description')} />

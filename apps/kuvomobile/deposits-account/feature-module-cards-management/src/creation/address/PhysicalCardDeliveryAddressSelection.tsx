@@ -135,7 +135,7 @@ function AddressCard({
         <Text.Title variant="group" intensity={isSelected ? 'strong' : 'default'}>
           {street}
         </Text.Title>
-        <Text.Body>{`${municipality}, ${department}.`}</Text.Body>
+        <Text.Body>{`${municipality}, ${department}`.replace(/\.?$/, '.')}</Text.Body>
       </View>
     </RadioButton>
   )
