@@ -39,7 +39,7 @@ export const SnackbarContent = memo(function SnackbarContent({ item, onDismiss }
       <Text.Body
         testID="snackbar-description"
         intensity="300"
-        numberOfLines={mustBeSeen ? 3 : 1}
+        numberOfLines={mustBeSeen ? undefined : 1}
         style={styles.description}
       >
         {description}
