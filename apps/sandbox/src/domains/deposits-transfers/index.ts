@@ -52,8 +52,8 @@ function pseDetail({ transactionId, status, seller, sellerUrl, isRecurrent, amou
       statusDetail: statusDetails[status],
       businessUrl: sellerUrl,
       isBusinessRecurrent: isRecurrent,
-      title: money(amount).formatted.full,
-      subtitle: `Pago a ${seller}`,
+      title: seller,
+      subtitle: 'Tu pago',
       date: { date, time },
     },
     section: [
@@ -61,6 +61,7 @@ function pseDetail({ transactionId, status, seller, sellerUrl, isRecurrent, amou
         title: 'Detalle del pago',
         items: [
           { type: 'TEXT', label: 'Comercio', value: seller },
+          { type: 'TEXT', label: 'Valor', value: money(amount).formatted.full },
           { type: 'TEXT', label: 'Fecha', value: `${date}, ${time}` },
           { type: 'LINK', label: 'Sitio web', value: sellerUrl },
         ],

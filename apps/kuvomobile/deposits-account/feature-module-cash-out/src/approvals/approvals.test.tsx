@@ -118,12 +118,22 @@ test.each([
   const look = async () => {
     for (const intention of await getOpenIntentions()) await act(() => tell.now?.(intention as never))
   }
-  server.graphql('getTransactionPSEDetail', standing('PENDING'))
+  server.graphql('GetDepositsAccount', { getDepositsAccount: { accountDetail: account } })
+  const movement = (status: string) => ({ getTransactionDetail: { summary: { status, title: 'Andes Digital' } } })
+  const steps = [
+    ['PENDING', { errors: [{ message: 'None', extensions: { code: 'NOT_FOUND' } }] }],
+    // The payment is approved, and its money still on its way.
+    ['SUCCEED', movement('PENDING')],
+  ] as const
+  for (const [status, detail] of steps) {
+    server.graphql('getTransactionPSEDetail', standing(status))
+    server.graphql('getTransactionDetail', detail)
+    await look()
+    expect(await getOpenIntentions()).toHaveLength(1)
+  }
+  server.graphql('getTransactionDetail', movement('SUCCEED'))
   await look()
-  expect(await getOpenIntentions()).toHaveLength(1)
-  server.graphql('getTransactionPSEDetail', standing('SUCCEED'))
-  await look()
-  expect(await screen.findByText('Tu pago a Pago se hizo')).toBeOnTheScreen()
+  expect(await screen.findByText('Tu pago a Andes Digital se hizo')).toBeOnTheScreen()
   expect(await getOpenIntentions()).toEqual([])
   await act(() => snackbar.clear())
 })
