@@ -7,11 +7,7 @@ import { Hooks } from '../hooks/Hooks'
 /** The server lists no requests: the phone keeps the last one, until it has ended. */
 export const LIMITS_REQUEST = 'savings-limits'
 
-const asked: Partial<Record<string, 'in-progress' | 'scheduled'>> = {
-  [Status.WaitingForVerification]: 'in-progress',
-  [Status.InProgress]: 'in-progress',
-  [Status.Scheduled]: 'scheduled',
-}
+const endings: string[] = [Status.Completed, Status.Failed, Status.Rejected]
 
 /** Whether limits that were asked for are still to come. */
 export function useEarlierRequest() {
@@ -22,9 +18,11 @@ export function useEarlierRequest() {
     { enabled: Boolean(transactionId && accountId), pollingInterval: 0 },
   )
   const status = data?.getTransactionSettingsLimitsRequest.status ?? ''
-  const isOver = Boolean(status) && !asked[status]
+  const isOver = endings.includes(status)
   useEffect(() => {
     if (isOver) void settleOpen(LIMITS_REQUEST, transactionId)
   }, [isOver, transactionId])
-  return asked[status]
+  if (!status || isOver) return undefined
+  // A status that is new to the app ends nothing.
+  return status === Status.Scheduled ? 'scheduled' : 'in-progress'
 }
