@@ -17,9 +17,13 @@ export function TopBar({ title, onBack, onClose }: TopBarProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.side}>{onBack && <BarButton icon={IconName.Left} label={t('back')} onPress={onBack} />}</View>
-      <Text.Title accessibilityRole="header" align="center" style={styles.title}>
-        {title}
-      </Text.Title>
+      <View style={styles.title}>
+        {title ? (
+          <Text.Title accessibilityRole="header" align="center">
+            {title}
+          </Text.Title>
+        ) : null}
+      </View>
       <View style={styles.side}>
         {onClose && <BarButton icon={IconName.Close} label={t('close')} onPress={onClose} />}
       </View>
