@@ -17,10 +17,12 @@ function createCurrency<Variant extends string>(
     isOneLine = false,
     prefix = '',
     margins,
-    ...text
+    ...rest
   }: MoneyProps & { variant?: Variant }) {
     const spoken = useSpokenAmount({ formatted, prefix })
     const { whole, full, cents } = partsOf(formatted)
+    // In a title's size it is still no heading.
+    const text = { accessibilityRole: undefined, ...rest }
     if (isOneLine)
       return (
         <KitText accessibilityLabel={spoken} {...text}>
