@@ -23,7 +23,7 @@ export function Backdrop({ animatedIndex, style, onPress }: BackdropProps) {
         accessible={Boolean(onPress)}
         accessibilityRole="button"
         accessibilityLabel={t('close')}
-        focusable={false}
+        tabIndex={-1}
         disabled={!onPress}
         onPress={onPress}
         style={StyleSheet.absoluteFill}

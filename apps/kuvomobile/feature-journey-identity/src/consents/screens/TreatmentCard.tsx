@@ -1,4 +1,5 @@
 import { Checkbox, Text } from '@kuvo/ui-kit'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Trans, useTranslation } from 'react-i18next'
 import { Pressable, View } from 'react-native'
@@ -17,7 +18,7 @@ export function TreatmentCard({ title, textKey, isAccepted, onToggle, onOpenPoli
   const styles = useStyles()
   return (
     // A tap anywhere on the card counts; the box is what others hear and reach.
-    <Pressable accessible={false} tabIndex={-1} onPress={onToggle} style={styles.card}>
+    <Pressable {...byTouchAlone} onPress={onToggle} style={styles.card}>
       <Checkbox value={isAccepted} onValueChange={onToggle} accessibilityLabel={title} />
       <View style={styles.words}>
         <Text.Title>{title}</Text.Title>

@@ -1,4 +1,5 @@
 import { Touchable } from '@kuvo/ui-components'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import type { ReactNode } from 'react'
 import { ACTIVE_OPACITY, DELAY_PRESS_IN } from '../vocabulary/benefitCardConstants'
 
@@ -10,15 +11,13 @@ interface PressableCardProps {
   children?: ReactNode
 }
 
-const silent = { accessible: false, focusable: false, role: undefined }
-
 /** A card that can be pressed anywhere. */
 export const PressableCard = ({ onPress, hasButton, activeOpacity = ACTIVE_OPACITY, children }: PressableCardProps) => (
   <Touchable
     activeOpacity={activeOpacity}
     unstable_pressDelay={DELAY_PRESS_IN}
     onPress={() => onPress()}
-    {...(hasButton && silent)}
+    {...(hasButton && byTouchAlone)}
   >
     {children}
   </Touchable>

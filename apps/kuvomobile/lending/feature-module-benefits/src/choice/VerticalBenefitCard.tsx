@@ -2,6 +2,7 @@ import { formatCurrency } from '@kuvo/currency-util-format'
 import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { TemporaryColors } from '@kuvo/ui-components'
 import { Icon, RadioButton, Text } from '@kuvo/ui-kit'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { numberToPercentage } from '@kuvo/utils'
 import type { ComponentType } from 'react'
@@ -32,13 +33,7 @@ function Frame({ benefit, disabled, isSelected = false, onPress, title, descript
   const words = hasDimmedWords && disabled && styles.dimmed
   return (
     // The radio button speaks for the card, which only makes it easier to hit.
-    <Pressable
-      accessible={false}
-      focusable={false}
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.card, disabled && styles.locked]}
-    >
+    <Pressable {...byTouchAlone} disabled={disabled} onPress={onPress} style={[styles.card, disabled && styles.locked]}>
       <View style={styles.header}>
         <View style={disabled && styles.dimmed}>
           <PrizeScene type={benefit.benefit.type} width={144} />

@@ -1,6 +1,7 @@
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { IconName, NamedIcon } from '@kuvo/ui-icons'
 import { Button } from '@kuvo/ui-kit'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { elevation, makeStyles, useTheme } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
@@ -21,12 +22,7 @@ export function Box({ border, clickable = true, handlePress, children }: BoxProp
   const style = [styles.box, border ? styles.border : styles.shadow]
   if (!clickable) return <View style={style}>{children}</View>
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      onPress={handlePress}
-      style={({ pressed }) => [...style, pressed && styles.pressed]}
-    >
+    <Pressable {...byTouchAlone} onPress={handlePress} style={({ pressed }) => [...style, pressed && styles.pressed]}>
       {children}
     </Pressable>
   )

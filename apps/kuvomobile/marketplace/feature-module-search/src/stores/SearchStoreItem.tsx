@@ -2,6 +2,7 @@ import { getOptimizedImageUrl, STORE_LOGOS_SIZE } from '@kuvo/feature-module-sho
 import { getStoreLogoUrl } from '@kuvo/shared-feature-product'
 import { getScreenSize, Touchable } from '@kuvo/ui-components'
 import { Avatar, Icon, IconName, Text, type TextProps } from '@kuvo/ui-kit'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { type ComponentProps, memo } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -38,7 +39,7 @@ export const SearchStoreItem = memo(function SearchStoreItem({
   const hasProducts = oms?.sellers?.some(({ productsQuantity }) => Number(productsQuantity) > 0)
   return (
     <View style={styles.row}>
-      <Touchable aria-hidden focusable={false} onPress={() => onShowDetails(store, index)}>
+      <Touchable aria-hidden {...byTouchAlone} onPress={() => onShowDetails(store, index)}>
         {url ? (
           <SearchStoreItemComponents.Avatar
             source={{ uri: getOptimizedImageUrl(url, STORE_LOGOS_SIZE[getScreenSize()]) }}

@@ -1,6 +1,7 @@
 import { SEARCH_AND_FILTERS_ACTIONS } from '@kuvo/shared-state'
 import { Touchable } from '@kuvo/ui-components'
 import { Button, RadioButton, Text } from '@kuvo/ui-kit'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -24,14 +25,7 @@ export function SortByContent({ closeFilters }: { closeFilters: () => void }) {
       <Text.Title variant="section">{t('sort-modal.title')}</Text.Title>
       <View role="radiogroup">
         {getStoreSortingOptions(t).map(({ sort, label }) => (
-          <Touchable
-            key={`${label}-${sort}`}
-            accessible={false}
-            focusable={false}
-            role="none"
-            onPress={() => setChosen(sort)}
-            style={styles.row}
-          >
+          <Touchable key={`${label}-${sort}`} {...byTouchAlone} onPress={() => setChosen(sort)} style={styles.row}>
             <Text.Body variant="large" intensity="strong">
               {label}
             </Text.Body>

@@ -1,3 +1,4 @@
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable } from 'react-native'
@@ -13,9 +14,7 @@ export function CheckboxContainer({ isSelected, isPressed = false, disabled, ...
   const styles = useStyles()
   return (
     <Pressable
-      accessible={false}
-      focusable={false}
-      tabIndex={-1}
+      {...byTouchAlone}
       disabled={disabled}
       {...rest}
       style={[styles.card, isSelected && styles.selected, isPressed && styles.pressed, disabled && styles.disabled]}

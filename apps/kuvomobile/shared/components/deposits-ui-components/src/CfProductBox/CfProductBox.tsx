@@ -1,4 +1,5 @@
 import { Touchable, type TouchableProps } from '@kuvo/ui-components'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { makeStyles, withAlpha } from '@kuvo/ui-theme'
 import { FogafinLogo, SFCLogo } from '../marks/logos'
 
@@ -12,12 +13,7 @@ interface CfProductBoxProps extends Omit<TouchableProps, 'onPress'> {
 export function CfProductBox({ handlePress, hasButton = false, style, children, ...rest }: CfProductBoxProps) {
   const styles = useStyles()
   return (
-    <Touchable
-      {...(hasButton && { role: 'none', accessible: false, focusable: false })}
-      {...rest}
-      onPress={handlePress}
-      style={[styles.box, style]}
-    >
+    <Touchable {...(hasButton && byTouchAlone)} {...rest} onPress={handlePress} style={[styles.box, style]}>
       <SFCLogo style={styles.regulator} />
       <FogafinLogo style={styles.insurer} />
       {children}

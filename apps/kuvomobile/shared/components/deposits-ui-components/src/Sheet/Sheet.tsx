@@ -1,4 +1,4 @@
-import { Veil } from '@kuvo/ui-primitives'
+import { byTouchAlone, scrollByKeyboard, Veil } from '@kuvo/ui-primitives'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
@@ -20,20 +20,12 @@ export function Sheet({ label, isCentred = false, isLong = false, onLeave, child
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.page, isCentred && styles.centred]}>
-      <Pressable
-        testID="scrim"
-        accessible={false}
-        focusable={false}
-        tabIndex={-1}
-        aria-hidden
-        onPress={onLeave}
-        style={StyleSheet.absoluteFill}
-      >
+      <Pressable testID="scrim" {...byTouchAlone} aria-hidden onPress={onLeave} style={StyleSheet.absoluteFill}>
         <Veil />
       </Pressable>
       <View role="dialog" aria-modal aria-label={label} style={[styles.card, isLong && styles.long]}>
         {isLong ? (
-          <ScrollView style={styles.scroller} contentContainerStyle={styles.words}>
+          <ScrollView {...scrollByKeyboard} style={styles.scroller} contentContainerStyle={styles.words}>
             {children}
           </ScrollView>
         ) : (

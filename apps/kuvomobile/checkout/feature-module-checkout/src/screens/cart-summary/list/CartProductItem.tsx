@@ -3,6 +3,7 @@ import { useCartStructureRework } from '@kuvo/data-access-feature-toggle'
 import { useAuth } from '@kuvo/shared-state'
 import { Touchable } from '@kuvo/ui-components'
 import { Checkbox, Loader, Text } from '@kuvo/ui-kit'
+import { byTouchAlone } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -57,7 +58,7 @@ export function CartProductItem({
         ) : (
           <Checkbox aria-label={item.name} value={item.isSelected} onValueChange={onToggleSelection} />
         ))}
-      <Touchable aria-hidden focusable={false} onPress={onPress}>
+      <Touchable aria-hidden {...byTouchAlone} onPress={onPress}>
         <ProductItem.Image source={item.imageUrl} />
       </Touchable>
       <View style={styles.texts}>
