@@ -1,6 +1,7 @@
 import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { Header as Bar } from '@kuvo/ui-components-mobile'
 import { Button, Icon, IconName, Tag, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { colors, makeStyles } from '@kuvo/ui-theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useTranslation } from 'react-i18next'
@@ -28,7 +29,7 @@ function contentFor({ texts, icon, intensity }: Kind) {
       <AuthLayoutStyles.Container>
         <AuthLayoutStyles.SafeArea />
         <Header onSkipBiometricEnrollment={onSkipBiometricEnrollment} />
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.content}>
           <Tag type="success" label={t('usage')} />
           <LinearGradient colors={[colors.kuvo[200], colors.orange[100]]} style={styles.arch}>
             <Icon name={icon} size={56} color="interactive" intensity="950" />

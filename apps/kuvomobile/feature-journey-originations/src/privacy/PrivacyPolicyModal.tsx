@@ -1,4 +1,5 @@
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { Modal, ScrollView, View } from 'react-native'
@@ -24,7 +25,7 @@ export function PrivacyPolicyModal({ visible, onAccept }: PrivacyPolicyModalProp
           <Text.Title role="heading" style={styles.title}>
             {t('modal-title')}
           </Text.Title>
-          <ScrollView style={styles.words}>
+          <ScrollView {...scrollByKeyboard} style={styles.words}>
             <Text.Body>{t('modal-description')}</Text.Body>
           </ScrollView>
           <Button.Primary isFullWidth onPress={onAccept}>

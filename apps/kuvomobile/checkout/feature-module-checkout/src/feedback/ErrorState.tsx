@@ -1,5 +1,6 @@
 import { NavigationButton } from '@kuvo/ui-components-mobile-legacy'
 import { Avatar, Button, Icon, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useWayBack } from '@kuvo/util-navigation'
 import { ScrollView, View, type ViewProps } from 'react-native'
@@ -20,7 +21,7 @@ export function ErrorState({ title, description, ctaText, onRetry, style, ...res
       <View style={styles.header}>
         {goBack && <NavigationButton icon="left" variant="subtle" testID="test-nav-button" onPress={() => goBack()} />}
       </View>
-      <ScrollView contentContainerStyle={styles.middle}>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.middle}>
         <View role="alert" style={styles.words}>
           <Avatar.Icon color="danger" size="md" style={styles.mark} icon={<Icon name="close" color="danger" />} />
           <Text.Display intensity="strong">{title}</Text.Display>

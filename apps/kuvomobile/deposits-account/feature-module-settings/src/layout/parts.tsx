@@ -1,3 +1,4 @@
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ComponentProps, ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -17,7 +18,7 @@ export function LegalDocumentsLayout({ children, style, ...rest }: ComponentProp
 export function Body({ children }: { children: ReactNode }) {
   const styles = useStyles()
   return (
-    <ScrollView style={styles.fill} contentContainerStyle={styles.body}>
+    <ScrollView {...scrollByKeyboard} style={styles.fill} contentContainerStyle={styles.body}>
       {children}
     </ScrollView>
   )

@@ -1,4 +1,5 @@
 import { Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
@@ -25,7 +26,7 @@ export function YieldsInfo() {
   const { title, cardTitle, availabilityInfo, interestRateInfo } = useYieldsInfo().translations
   const styles = useStyles()
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView {...scrollByKeyboard} style={styles.page} contentContainerStyle={styles.content}>
       <YieldsAssets.BarChart width={200} />
       <Text.Title variant="screen" role="heading">
         {title}

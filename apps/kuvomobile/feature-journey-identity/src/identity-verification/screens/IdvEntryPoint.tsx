@@ -3,6 +3,7 @@ import { IdentityVerificationType, type StartIdentityVerificationInput } from '@
 import { useBackHandlerRemover } from '@kuvo/shared-hooks'
 import { SceneIdCard } from '@kuvo/ui-icons'
 import { Banner, Button, Icon, IconName, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useGoHome } from '@kuvo/util-navigation'
 import { useEffect, useEffectEvent } from 'react'
@@ -59,7 +60,7 @@ function Entry() {
 
   return (
     <IdvGeneralFeedbackLayout>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView {...scrollByKeyboard} style={styles.scroll} contentContainerStyle={styles.content}>
         <SceneIdCard width={85} />
         <View style={styles.words}>
           <Text.Display role="heading" align="center" intensity="strong">

@@ -3,6 +3,7 @@ import { useAuth } from '@kuvo/shared-state'
 import { LoadFailed } from '@kuvo/ui-components'
 import { SceneIdCard } from '@kuvo/ui-icons'
 import { Banner, Button, Icon, Loader, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -56,7 +57,7 @@ export function IdvRecheckPhoto() {
       {isReading && <Loader style={styles.loader} />}
       {feedback.isLoadingError && <LoadFailed onRetry={feedback.refetch} />}
       {isRead && (
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView {...scrollByKeyboard} style={styles.scroll} contentContainerStyle={styles.content}>
           <SceneIdCard width={85} height={85} />
           <Text.Display role="heading" align="center" intensity="strong">
             {t('title', { count: photos.length })}

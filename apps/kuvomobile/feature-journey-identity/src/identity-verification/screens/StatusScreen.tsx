@@ -1,4 +1,5 @@
 import { Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -18,7 +19,7 @@ export function StatusScreen({ mark, title, subtitle, children }: StatusScreenPr
   const styles = useStyles()
   return (
     <IdvGeneralFeedbackLayout>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
+      <ScrollView {...scrollByKeyboard} style={styles.scroll} contentContainerStyle={styles.body}>
         {mark}
         <Text.Display variant="large" role="heading" align="center" intensity="strong">
           {title}

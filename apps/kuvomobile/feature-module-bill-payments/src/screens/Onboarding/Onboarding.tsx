@@ -1,5 +1,6 @@
 import { MorningWall } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { Image } from 'expo-image'
 import { useTranslation } from 'react-i18next'
@@ -17,7 +18,7 @@ export function Onboarding() {
       <MorningWall />
       <SafeAreaView style={styles.fill}>
         <TopBar onClose={actions.handleClose} />
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.content}>
           <Image alt="" source={require('../../assets/onboarding-hero.png')} contentFit="contain" style={styles.hero} />
           <Text.Title variant="screen">{t('title')}</Text.Title>
           <Text.Body variant="large" intensity="600">

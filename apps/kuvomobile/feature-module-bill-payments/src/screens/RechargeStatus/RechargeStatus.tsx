@@ -2,6 +2,7 @@ import { settleOpen } from '@kuvo/data-access-graphql'
 import { Amount, KuvoLoader, MessageScreen } from '@kuvo/ui-components'
 import { Sunrise } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { FeatureModuleBillPaymentsRoutes as Routes, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
@@ -64,7 +65,7 @@ function Result({ rise, context, order }: ResultProps) {
   const styles = useStyles()
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.content}>
         <Sunrise rise={rise} />
         <View style={styles.texts}>
           <Text.Title variant="section" align="center">

@@ -1,4 +1,5 @@
 import { MorningWall } from '@kuvo/ui-icons'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles, surface } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -22,7 +23,12 @@ export function DetailPage({ handleClose, children, footer }: DetailPageProps) {
     <View style={[styles.page, { paddingTop: top }]}>
       <MorningWall />
       {handleClose && <BenefitsComponents.CloseButton handleClose={handleClose} />}
-      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={[styles.content, !footer && edge]}>
+      <ScrollView
+        {...scrollByKeyboard}
+        bounces={false}
+        overScrollMode="never"
+        contentContainerStyle={[styles.content, !footer && edge]}
+      >
         {children}
       </ScrollView>
       {footer ? <View style={[styles.footer, edge]}>{footer}</View> : null}

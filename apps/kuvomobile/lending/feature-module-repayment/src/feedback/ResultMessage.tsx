@@ -1,5 +1,6 @@
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Avatar, type AvatarColor, Icon } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -24,7 +25,7 @@ export function ResultMessage({ color, icon, title, message, actions }: ResultMe
   const styles = useStyles()
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.body}>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.body}>
         <ResultIcon color={color} icon={icon} />
         <Typography variant="HeadlineLgStrong" color="ColorTextBaseStrong">
           {title}

@@ -1,5 +1,6 @@
 import { useAppSelector } from '@kuvo/shared-feature-lending'
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { FeatureModuleLendingRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
@@ -33,7 +34,7 @@ export function Notice({ name, dateVariant, track, onCancel }: NoticeProps) {
 
   return (
     <RepaymentStepWizard>
-      <ScrollView contentContainerStyle={useStyles().body}>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={useStyles().body}>
         <ResultIcon color="primary" icon="info" />
         <Typography variant="HeadlineLgStrong" color="ColorTextBaseStrong">
           {t('title')}

@@ -7,6 +7,7 @@ import { LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
 import { NavigationButton, Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { IconName, MorningWall } from '@kuvo/ui-icons'
 import { Avatar, Button, Icon, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useWayBack } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
@@ -121,7 +122,7 @@ function OptimalState({ incentives, ...props }: ViewProps & { incentives: Lendin
   return (
     <View {...props} style={styles.content}>
       <Close />
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.list}>
         <Text.Title variant="screen">{t('title')}</Text.Title>
         {description ? <Text.Body variant="large">{description}</Text.Body> : null}
         <IncentivesList items={items} information={t('information')} />

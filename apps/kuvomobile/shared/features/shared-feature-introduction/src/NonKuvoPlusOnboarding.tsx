@@ -1,4 +1,5 @@
 import { Button, Image, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -14,7 +15,7 @@ export function NonKuvoPlusOnboarding({ translate, action }: NonKuvoPlusOnboardi
   const insets = useSafeAreaInsets()
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
-      <ScrollView contentContainerStyle={styles.column}>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.column}>
         <Image source={logo} contentFit="contain" style={styles.logo} />
         <Typography variant="HeadlineLgStrong" color="ColorTextInvertDefault" role="heading">
           {translate('non-kuvo-plus.title')}

@@ -1,6 +1,7 @@
 import { FeatureItem } from '@kuvo/deposits-ui-components'
 import { SceneKey } from '@kuvo/ui-icons'
 import { Button, IconName, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
@@ -18,7 +19,7 @@ export function KeysOnboarding() {
   return (
     <Layout.Wrapper>
       <Layout.Header hasHelp />
-      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+      <ScrollView {...scrollByKeyboard} style={styles.fill} contentContainerStyle={styles.content}>
         <View style={styles.picture}>
           <SceneKey width={Math.min(200, Math.round(height * 0.22))} />
         </View>

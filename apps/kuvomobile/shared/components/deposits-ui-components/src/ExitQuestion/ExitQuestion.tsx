@@ -1,6 +1,6 @@
 import { useSystemBack } from '@kuvo/shared-hooks'
 import { Button, Text } from '@kuvo/ui-kit'
-import { PageBehind } from '@kuvo/ui-primitives'
+import { PageBehind, scrollByKeyboard } from '@kuvo/ui-primitives'
 import { elevation, makeStyles, withAlpha } from '@kuvo/ui-theme'
 import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -42,7 +42,7 @@ export function ExitQuestion({
     <SafeAreaView style={styles.screen}>
       <PageBehind onPress={stay} style={styles.behind} />
       <View role="dialog" aria-modal aria-label={title} style={styles.card}>
-        <ScrollView style={styles.scroller} contentContainerStyle={styles.words}>
+        <ScrollView {...scrollByKeyboard} style={styles.scroller} contentContainerStyle={styles.words}>
           <Text.Title variant="screen" role="heading">
             {title}
           </Text.Title>

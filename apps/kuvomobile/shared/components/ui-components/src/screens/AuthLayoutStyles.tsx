@@ -1,5 +1,6 @@
 import { MorningWall, SceneCloud } from '@kuvo/ui-icons'
 import { Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { elevation, makeStyles, surface } from '@kuvo/ui-theme'
 import { StatusBar } from 'expo-status-bar'
 import { type ComponentProps, type ComponentType, use } from 'react'
@@ -39,7 +40,7 @@ function Wrapper({ style, ...rest }: Box) {
 function ErrorMain({ children, style, ...rest }: ComponentProps<typeof ScrollView>) {
   const styles = useStyles()
   return (
-    <ScrollView {...rest} style={[styles.fill, style]} contentContainerStyle={styles.errorMain}>
+    <ScrollView {...scrollByKeyboard} {...rest} style={[styles.fill, style]} contentContainerStyle={styles.errorMain}>
       {children}
     </ScrollView>
   )
