@@ -3,16 +3,20 @@ import { ProductCard } from '@kuvo/shared-feature-product'
 import { openInShop } from '@kuvo/shared-hooks'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
+import { memo } from 'react'
 import type { FavoriteProduct } from '../data/favorites'
 
 interface FavoriteProductCardProps {
   product: FavoriteProduct
   /** The heart is taken away. */
-  onUnfavorite: () => void
+  onUnfavorite: (favorite: { product: FavoriteProduct }) => void
 }
 
 /** A favourite, drawn as everywhere in the shop. */
-export function FavoriteProductCard({ product, onUnfavorite }: FavoriteProductCardProps) {
+export const FavoriteProductCard = memo(function FavoriteProductCard({
+  product,
+  onUnfavorite,
+}: FavoriteProductCardProps) {
   const styles = useStyles()
   const navigation = useKuvoNavigation()
   const { fromProduct } = useShoppingIntent()
@@ -34,9 +38,9 @@ export function FavoriteProductCard({ product, onUnfavorite }: FavoriteProductCa
       }}
       style={styles.card}
       onPress={open}
-      onHeartPress={onUnfavorite}
+      onHeartPress={() => onUnfavorite({ product })}
     />
   )
-}
+})
 
 const useStyles = makeStyles(() => ({ card: { width: '100%', flexGrow: 1 } }))

@@ -30,7 +30,7 @@ export function OptimalState({ favorites }: { favorites: ReturnType<typeof useFe
         renderItem={({ item: product, index }) => (
           <View style={styles.cell}>
             {index === 0 && <View ref={belowHeader} collapsable={false} style={styles.anchor} />}
-            <FavoriteProductCard product={product} onUnfavorite={() => showUnfavoriteToast({ product })} />
+            <FavoriteProductCard product={product} onUnfavorite={showUnfavoriteToast} />
           </View>
         )}
         initialNumToRender={3}

@@ -1,6 +1,7 @@
 import { BaseCard, Touchable } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { OrderStatus, type Purchase, type PurchasePackage } from '../types'
@@ -10,7 +11,7 @@ import { Picture } from './Picture'
 import { PurchaseShipmentCard } from './PurchaseShipmentCard'
 
 /** One purchase: where and when it was made, how its parcels stand, and what it cost. A press tells all of it. */
-export function OrderCard({ purchase }: { purchase: Purchase }) {
+export const OrderCard = memo(function OrderCard({ purchase }: { purchase: Purchase }) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases-v2.card' })
   const styles = useStyles()
   const open = useOpenPurchase()
@@ -39,7 +40,7 @@ export function OrderCard({ purchase }: { purchase: Purchase }) {
       </BaseCard>
     </Touchable>
   )
-}
+})
 
 export const OrderItemMarketplaceV2 = ({ item }: { item: PurchasePackage }) => <PurchaseShipmentCard item={item} />
 

@@ -32,11 +32,10 @@ export function Transactions() {
       />
       <TransactionsList
         data={renderedTransactions}
-        // The page scrolls, so that all rows are there from the beginning.
+        // The page scrolls.
         scrollEnabled={false}
         style={styles.list}
         contentContainerStyle={styles.rows}
-        initialNumToRender={renderedTransactions.length}
         ListEmptyComponent={<TransactionsList.EmptyState {...state} emptyLabel={t('transaction-list.empty')} />}
         ListFooterComponent={
           <TransactionsList.Footer

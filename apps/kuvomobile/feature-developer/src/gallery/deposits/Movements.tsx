@@ -80,7 +80,6 @@ export function Movements() {
         <TransactionsList
           scrollEnabled={false}
           data={movements}
-          initialNumToRender={movements.length}
           ListFooterComponent={<TransactionsList.Footer {...more} />}
         />
       </Section>

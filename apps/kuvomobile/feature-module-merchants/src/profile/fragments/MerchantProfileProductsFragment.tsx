@@ -18,6 +18,7 @@ export function MerchantProfileProductsFragment({ header }: { header: ReactEleme
   const { queryKey, products: found = [], fetchNext } = products
   const { mutate: add } = useAddProductFavorite({ queryKey })
   const { mutate: remove } = useRemoveProductFavorite({ queryKey })
+  const toggle = ({ id, isFavorite }: { id: string; isFavorite: boolean }) => (isFavorite ? remove(id) : add(id))
   return (
     <FlatList
       testID="merchant-products"
@@ -25,12 +26,7 @@ export function MerchantProfileProductsFragment({ header }: { header: ReactEleme
       numColumns={2}
       keyExtractor={({ id }) => id}
       renderItem={({ item: product, index }) => (
-        <ProductCard
-          product={product}
-          index={index}
-          onFavorite={({ id, isFavorite }) => (isFavorite ? remove(id) : add(id))}
-          style={styles.card}
-        />
+        <ProductCard product={product} index={index} onFavorite={toggle} style={styles.card} />
       )}
       initialNumToRender={4}
       onEndReachedThreshold={0.5}

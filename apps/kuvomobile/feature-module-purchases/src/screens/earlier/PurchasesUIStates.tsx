@@ -3,7 +3,7 @@ import { Avatar, Button, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useFocusEffect } from '@react-navigation/native'
-import { type ComponentProps, useCallback, useEffectEvent } from 'react'
+import { type ComponentProps, memo, useCallback, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, View } from 'react-native'
 import { PurchaseCard } from '../../components/PurchaseCard'
@@ -123,7 +123,7 @@ function OptimalState({ purchases }: { purchases: Purchase[] }) {
 }
 
 /** What was bought, each parcel for itself, and how it is paid. */
-function PurchaseSummary({ purchase }: { purchase: Purchase }) {
+const PurchaseSummary = memo(function PurchaseSummary({ purchase }: { purchase: Purchase }) {
   const { t } = useTranslation('feature-module-purchases', { keyPrefix: 'purchases.optimal' })
   const open = useOpenPurchase()
   const styles = useStyles()
@@ -157,7 +157,7 @@ function PurchaseSummary({ purchase }: { purchase: Purchase }) {
       )}
     </PurchaseCard>
   )
-}
+})
 
 export const PurchasesUIStates = { LoadingState, ErrorState, EmptyState, OptimalState }
 

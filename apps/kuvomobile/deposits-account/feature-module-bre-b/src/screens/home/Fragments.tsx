@@ -90,7 +90,6 @@ function Transactions() {
         // The page scrolls.
         scrollEnabled={false}
         contentContainerStyle={styles.movements}
-        initialNumToRender={renderedTransactions.length}
         ListEmptyComponent={<TransactionsList.EmptyState {...state} emptyLabel={t('empty')} />}
         ListFooterComponent={
           <TransactionsList.Footer

@@ -1,6 +1,6 @@
 import { TransactionNodeStatus as Status, TransactionNodeType as Type } from '@kuvo/shared-bff-util-documents'
 import { isOver } from '@kuvo/shared-feature-deposits-account'
-import type { ComponentType } from 'react'
+import { type ComponentType, memo } from 'react'
 import type { TransactionEdge, TransactionNode } from '../data/adapters'
 import { Transaction } from '../rows/Transaction'
 
@@ -25,7 +25,8 @@ function rowOf({ type, status }: TransactionNode) {
   return (row === Transaction.Succeed && rowByOwnTransfer[type]) || row
 }
 
-export function ListItem({ item }: { item: TransactionEdge }) {
+/** A scrolling list asks for all its rows again and again: only new ones are drawn. */
+export const ListItem = memo(function ListItem({ item }: { item: TransactionEdge }) {
   const Row = rowOf(item.node)
   return <Row {...item} />
-}
+})

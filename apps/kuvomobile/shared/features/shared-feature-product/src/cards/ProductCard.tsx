@@ -12,7 +12,7 @@ import { FavoriteButton, ProductCardV2 } from '@kuvo/ui-components'
 import { Text } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
 import { FeatureMarketplaceRoutes, useKuvoNavigation } from '@kuvo/util-navigation'
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { Product } from '../vocabulary'
@@ -33,15 +33,7 @@ interface ProductCardProps {
 
 const unnamed = { title: '', category: '', collectionPosition: 0 }
 
-/** One product with what it costs this person; it opens the product's page. */
-export function ProductCard({
-  product,
-  index = 0,
-  itemCarousel = unnamed,
-  onFavorite,
-  isLow = false,
-  style,
-}: ProductCardProps) {
+function Card({ product, index = 0, itemCarousel = unnamed, onFavorite, isLow = false, style }: ProductCardProps) {
   const navigation = useKuvoNavigation()
   const { fromProduct } = useShoppingIntent()
   const { AMPLI_SELECT_FAVORITE_ITEM, AMPLI_SELECT_PRODUCT } = useRecommendationsAmpliEvents()
@@ -140,7 +132,8 @@ function Look({
   )
 }
 
-ProductCard.Look = Look
+/** One product with what it costs this person; it opens the product's page. Drawn again only when it changes. */
+export const ProductCard = Object.assign(memo(Card), { Look })
 
 /** An instalment is known without interest alone; with interest the whole price stands. */
 function Price({ item, hasStore }: { item: ShownItem; hasStore: boolean }) {
