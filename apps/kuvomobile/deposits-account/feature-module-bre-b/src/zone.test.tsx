@@ -96,7 +96,7 @@ test('the server’s own value is shown and copied, not the suggested one', asyn
     jest.mocked(setStringAsync).mockRejectedValueOnce(new Error('Not allowed'))
     await fireEvent.press(button)
     expect(setStringAsync).toHaveBeenLastCalledWith('@LUZ42')
-    expect(await screen.findByText(/^No pudimos copiarla/)).toBeOnTheScreen()
+    expect(await screen.findByText(/^Mantenla presionada/)).toBeOnTheScreen()
     await act(() => snackbar.clear())
   }
 })

@@ -301,7 +301,7 @@ test('a business that couldn’t be removed comes back, and says so', async () =
   await press('Sí, quitarlo')
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Quitar Agua Clara' })).toBeNull())
   await act(answer.release)
-  await screen.findByText('No pudimos quitar Agua Clara. Sigue en tu lista.')
+  await screen.findByText('No pudimos quitar Agua Clara')
   await screen.findByRole('button', { name: 'Quitar Agua Clara' })
 })
 

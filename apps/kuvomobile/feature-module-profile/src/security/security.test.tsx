@@ -57,7 +57,7 @@ test('the switch shows what holds, not what was pressed', async () => {
   await fireEvent.press(await fingerprint())
   await waitFor(async () => expect(await fingerprint()).not.toBeBusy())
   expect(await fingerprint()).not.toBeChecked()
-  expect(screen.queryByText('No pudimos cambiarlo. Intenta de nuevo.')).toBeNull()
+  expect(screen.queryByText('No pudimos cambiarlo')).toBeNull()
 
   mockPhone.refusal = ''
   await fireEvent.press(await fingerprint())
