@@ -34,5 +34,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme 
     backgroundColor: colors.kuvo[50],
     overflow: 'hidden',
   },
-  label: { width: '100%' },
+  // Its longest words reach into the gap beside the tile.
+  label: { width: 90 },
 }))
