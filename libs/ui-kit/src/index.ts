@@ -21,6 +21,7 @@ export {
   BottomSheetModalComponent,
   type BottomSheetModalComponentProps,
 } from './bottom-sheet/BottomSheetModalComponent'
+export { useSheetAttention } from './bottom-sheet/useSheetAttention'
 export { Button, type ButtonProps } from './button/Button'
 export { NavButton, type NavButtonProps } from './button/NavButton'
 export { AspectRatio, ratioMap } from './card/AspectRatio'

@@ -7,14 +7,17 @@ export function useSheetAttention(
   content: RefObject<ComponentRef<typeof View> | null>,
   close?: () => void,
 ) {
+  const canClose = close !== undefined
   const goBack = useEffectEvent(() => {
     close?.()
-    return close !== undefined
+    return true
   })
   useEffect(() => {
-    if (!isOpen) return
-    if (content.current) AccessibilityInfo.sendAccessibilityEvent(content.current, 'focus')
+    if (isOpen && content.current) AccessibilityInfo.sendAccessibilityEvent(content.current, 'focus')
+  }, [isOpen, content])
+  useEffect(() => {
+    if (!isOpen || !canClose) return
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => goBack())
     return () => subscription.remove()
-  }, [isOpen, content])
+  }, [isOpen, canClose])
 }

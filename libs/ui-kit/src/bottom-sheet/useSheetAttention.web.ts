@@ -24,7 +24,8 @@ export function useSheetAttention(
 
     const onKeyDown = (event: KeyboardEvent) => {
       const dialog = document.activeElement?.closest('[aria-modal]') ?? sheet
-      if (open.at(-1) !== sheet || dialog !== sheet) return
+      // One that belongs to a screen stays open when another screen covers it.
+      if (open.at(-1) !== sheet || dialog !== sheet || !sheet.checkVisibility()) return
       if (event.key === 'Escape') leave()
       if (event.key === 'Tab') keepFocusInside(sheet, event)
     }

@@ -17,3 +17,9 @@ export const pressBySpace = {
 }
 
 export const scrollByKeyboard = { tabIndex: 0 }
+
+export const leaveByEscape = (leave: () => void) => ({
+  onKeyDown: ({ key }: KeyboardEvent) => {
+    if (key === 'Escape') leave()
+  },
+})

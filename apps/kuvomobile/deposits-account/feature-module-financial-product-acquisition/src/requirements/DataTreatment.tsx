@@ -1,10 +1,11 @@
 import { LoadFailed, Touchable } from '@kuvo/ui-components'
-import { Button, Loader, Text } from '@kuvo/ui-kit'
+import { Button, Loader, Text, useSheetAttention } from '@kuvo/ui-kit'
 import { PageBehind, Veil } from '@kuvo/ui-primitives'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
 import { KUVO_INFORMATION } from '@kuvo/util-contact-channels'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { openURLExternally } from '@kuvo/utils'
+import { type ComponentRef, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -21,6 +22,8 @@ export function DataTreatment() {
   const { goBack } = useKuvoNavigation()
   const { top, bottom } = useSafeAreaInsets()
   const styles = useStyles()
+  const card = useRef<ComponentRef<typeof View>>(null)
+  useSheetAttention(true, card)
 
   function openPolicy() {
     events.SELECT_PRIVACY_POLICY()
@@ -36,7 +39,9 @@ export function DataTreatment() {
         <Veil />
       </PageBehind>
       <View
+        ref={card}
         role="dialog"
+        tabIndex={-1}
         aria-modal
         aria-label={t('title')}
         style={[styles.card, { paddingBottom: bottom + styles.card.padding }]}
@@ -78,6 +83,7 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => 
     borderTopRightRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],
     boxShadow: elevation.sheet,
+    outlineColor: 'transparent',
   },
   text: { gap: theme.Spacing12 },
   actions: { gap: theme.Spacing8 },

@@ -1,5 +1,6 @@
-import { Avatar, Button, Icon, Text } from '@kuvo/ui-kit'
+import { Avatar, Button, Icon, Text, useSheetAttention } from '@kuvo/ui-kit'
 import { makeStyles } from '@kuvo/ui-theme'
+import { type ComponentRef, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -10,9 +11,19 @@ export function InfoMontoTotal() {
   const { t } = useTranslation('feature-module-bill-payments', { keyPrefix: 'screens.info-monto-total' })
   const { text, actions } = useInfoMontoTotal()
   const styles = useStyles()
+  const drawer = useRef<ComponentRef<typeof View>>(null)
+  useSheetAttention(true, drawer)
   return (
     <View style={styles.scrim}>
-      <SafeAreaView edges={['bottom']} role="dialog" aria-modal aria-label={text.title} style={styles.drawer}>
+      <SafeAreaView
+        ref={drawer}
+        edges={['bottom']}
+        role="dialog"
+        tabIndex={-1}
+        aria-modal
+        aria-label={text.title}
+        style={styles.drawer}
+      >
         <Button.Secondary isSquare aria-label={t('close')} onPress={actions.handleClose} style={styles.close}>
           <Icon name="close" />
         </Button.Secondary>
@@ -42,6 +53,7 @@ const useStyles = makeStyles(({ uiKit: { colors }, ...theme }) => ({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: colors.neutral[50],
+    outlineColor: 'transparent',
   },
   close: { alignSelf: 'flex-end' },
   actions: { gap: theme.Spacing12, paddingVertical: theme.Spacing12 },

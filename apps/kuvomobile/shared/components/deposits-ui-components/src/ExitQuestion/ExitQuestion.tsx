@@ -1,7 +1,8 @@
 import { useSystemBack } from '@kuvo/shared-hooks'
-import { Button, Text } from '@kuvo/ui-kit'
+import { Button, Text, useSheetAttention } from '@kuvo/ui-kit'
 import { PageBehind, scrollByKeyboard } from '@kuvo/ui-primitives'
 import { elevation, makeStyles, withAlpha } from '@kuvo/ui-theme'
+import { type ComponentRef, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
@@ -34,6 +35,8 @@ export function ExitQuestion({
   const stay = () => {
     if (!isGone) onStay()
   }
+  const card = useRef<ComponentRef<typeof View>>(null)
+  useSheetAttention(true, card)
   useSystemBack(() => {
     stay()
     return true
@@ -41,7 +44,7 @@ export function ExitQuestion({
   return (
     <SafeAreaView style={styles.screen}>
       <PageBehind onPress={stay} style={styles.behind} />
-      <View role="dialog" aria-modal aria-label={title} style={styles.card}>
+      <View ref={card} role="dialog" tabIndex={-1} aria-modal aria-label={title} style={styles.card}>
         <ScrollView {...scrollByKeyboard} style={styles.scroller} contentContainerStyle={styles.words}>
           <Text.Title variant="screen" role="heading">
             {title}
@@ -73,6 +76,7 @@ const useStyles = makeStyles(({ color, uiKit: { borderRadius, colors, spacing } 
     borderRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],
     boxShadow: elevation.sheet,
+    outlineColor: 'transparent',
   },
   // As high as its words, and no higher than the screen.
   scroller: { flexGrow: 0 },

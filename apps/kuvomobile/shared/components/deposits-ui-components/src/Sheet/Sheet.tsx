@@ -1,6 +1,7 @@
-import { byTouchAlone, scrollByKeyboard, Veil } from '@kuvo/ui-primitives'
+import { useSheetAttention } from '@kuvo/ui-kit'
+import { byTouchAlone, leaveByEscape, scrollByKeyboard, Veil } from '@kuvo/ui-primitives'
 import { elevation, makeStyles } from '@kuvo/ui-theme'
-import type { ReactNode } from 'react'
+import { type ComponentRef, type ReactNode, useRef } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -9,7 +10,7 @@ interface SheetProps {
   isCentred?: boolean
   /** For words that small phones can't show at once: they scroll. Else a drawing may reach out of the card. */
   isLong?: boolean
-  /** A press beside the card. Keyboards and screen readers have the card's own button. */
+  /** A press beside the card, or a reader's and a keyboard's own way out. */
   onLeave: () => void
   children: ReactNode
 }
@@ -18,12 +19,22 @@ interface SheetProps {
 export function Sheet({ label, isCentred = false, isLong = false, onLeave, children }: SheetProps) {
   const styles = useStyles()
   const { bottom } = useSafeAreaInsets()
+  const card = useRef<ComponentRef<typeof View>>(null)
+  useSheetAttention(true, card)
   return (
     <View style={[styles.page, isCentred && styles.centred]}>
       <Pressable testID="scrim" {...byTouchAlone} aria-hidden onPress={onLeave} style={StyleSheet.absoluteFill}>
         <Veil />
       </Pressable>
-      <View role="dialog" aria-modal aria-label={label} style={[styles.card, isLong && styles.long]}>
+      <View
+        ref={card}
+        role="dialog"
+        tabIndex={-1}
+        aria-modal
+        aria-label={label}
+        {...leaveByEscape(onLeave)}
+        style={[styles.card, isLong && styles.long]}
+      >
         {isLong ? (
           <ScrollView {...scrollByKeyboard} style={styles.scroller} contentContainerStyle={styles.words}>
             {children}
@@ -46,6 +57,7 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors }, ...theme }) => 
     borderRadius: borderRadius['2xl'],
     backgroundColor: colors.neutral[50],
     boxShadow: elevation.sheet,
+    outlineColor: 'transparent',
   },
   long: { flexShrink: 1 },
   // As high as its words, and no higher than the screen.
