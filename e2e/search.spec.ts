@@ -39,7 +39,7 @@ test('a product goes from the results into the cart without leaving them', async
 test('a link leads to its stores, and from a store’s products back to them', async ({ page }) => {
   const filters = encodeURIComponent(JSON.stringify([{ key: 'bnpn', value: 'true' }]))
   await startAs(page, await createPerson('carlos'), linkTo(`filterSource=STORE&filters=${filters}`))
-  const products = button(page, 'Ver los productos de La Horma')
+  const products = button(page, 'Ver productos de La Horma')
   await products.click()
   await expect(page.getByText('Productos de La Horma')).toBeVisible()
   await expect(page.getByText('3 productos')).toBeVisible()
