@@ -54,3 +54,23 @@ test('savings are open to whoever doesn’t see them', async ({ page }) => {
   await expect(page.getByRole('button', { pressed: true })).toBeVisible()
   await expectWithinReach(page)
 })
+
+test('the choices before a search are open to whoever doesn’t see them', async ({ page }) => {
+  await startAs(page, await createPerson('marcela'))
+  await button(page, 'Filtros').click()
+  await page.getByRole('radio', { name: 'Productos' }).click()
+  await expectWithinReach(page)
+})
+
+test('the keyboard goes into a menu over a card, and back to its button', async ({ page }) => {
+  await startAs(page, await createPerson('sofia'))
+  await page.getByRole('tab', { name: 'Cuenta' }).click()
+  await page.getByRole('tab', { name: 'Tarjetas' }).click()
+  await page.getByRole('button', { name: /4821/ }).click()
+  await button(page, 'Ajustes').click()
+  const menu = page.getByRole('dialog', { name: 'Ajustes de tu tarjeta' })
+  await expect(menu).toBeFocused()
+  await expectWithinReach(page)
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Ajustes')).toBeFocused()
+})
