@@ -1,5 +1,6 @@
 import { BottomPanel } from '@kuvo/ui-components'
 import { LandscapePicture, LogoSymbol } from '@kuvo/ui-icons'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { colors, makeStyles } from '@kuvo/ui-theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StatusBar } from 'expo-status-bar'
@@ -25,7 +26,7 @@ export function StartFrame({ top, children, actions }: StartFrameProps) {
   return (
     <View style={styles.page}>
       <StatusBar style="light" />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView {...scrollByKeyboard} bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.sky}>
           <View style={[styles.brand, { paddingTop: insetTop + 24 }]}>
             {height > SHORT && <LogoSymbol testID="logo-image" isInverted width={60} />}

@@ -1,6 +1,7 @@
 import { useCaptureScreen } from '@kuvo/shared-hooks'
 import { EmptyState } from '@kuvo/ui-components'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useMutation } from '@tanstack/react-query'
 import { useRef } from 'react'
@@ -23,7 +24,7 @@ function Optimal() {
   if (!data.hasReceipt) return <EmptyState title={t('none')} description={t('none-description')} />
   return (
     <>
-      <ScrollView style={styles.scroll}>
+      <ScrollView {...scrollByKeyboard} style={styles.scroll}>
         <View ref={paper} collapsable={false} style={styles.capture}>
           <Receipt {...data.transaction} />
         </View>

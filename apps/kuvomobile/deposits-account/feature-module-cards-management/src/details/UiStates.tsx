@@ -2,6 +2,7 @@ import { ScreenStatus } from '@kuvo/deposits-ui-components'
 import { CardStatus } from '@kuvo/shared-bff-util-documents'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Button, IconName } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -16,7 +17,9 @@ const Content = ({ children, footer }: { children: ReactNode; footer?: ReactNode
   const styles = useStyles()
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
       {footer && <View style={styles.footer}>{footer}</View>}
     </>
   )

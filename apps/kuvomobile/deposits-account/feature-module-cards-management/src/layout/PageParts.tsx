@@ -1,9 +1,10 @@
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 
 export const PageBody = ({ children }: { children: ReactNode }) => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={useStyles().body}>
+  <ScrollView {...scrollByKeyboard} keyboardShouldPersistTaps="handled" contentContainerStyle={useStyles().body}>
     {children}
   </ScrollView>
 )

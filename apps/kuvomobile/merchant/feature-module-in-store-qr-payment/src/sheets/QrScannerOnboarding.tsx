@@ -2,6 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { ampli } from '@kuvo/data-access-analytics'
 import { CloseButton, CustomBottomSheetModal } from '@kuvo/ui-components'
 import { Button, Icon, IconName, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { borderRadius, spacing } from '@kuvo/ui-theme'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -65,7 +66,7 @@ function Content() {
       snapPoints={snapPoints}
     >
       <View style={styles.container}>
-        <BottomSheetScrollView showsVerticalScrollIndicator={false} style={styles.scrollContent}>
+        <BottomSheetScrollView {...scrollByKeyboard} showsVerticalScrollIndicator={false} style={styles.scrollContent}>
           <Text.Title variant="section" align="center" style={styles.title}>
             {t('title')}
           </Text.Title>

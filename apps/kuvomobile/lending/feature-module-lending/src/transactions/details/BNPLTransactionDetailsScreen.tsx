@@ -2,6 +2,7 @@ import { useBnplTransaction } from '@kuvo/feature-module-repayment'
 import { OutdatedNotice, WallPage } from '@kuvo/shared-feature-lending'
 import { useRefetchOnReturn } from '@kuvo/shared-hooks'
 import { Header, LoadFailed, NavbarBottomPadding } from '@kuvo/ui-components'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigation'
 import { useTranslation } from 'react-i18next'
@@ -17,7 +18,7 @@ export function BNPLTransactionDetailsScreen() {
   return (
     <WallPage>
       <Header onBack={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.scroller}>
+      <ScrollView {...scrollByKeyboard} contentContainerStyle={styles.scroller}>
         <View style={styles.content}>
           <Purchase />
         </View>

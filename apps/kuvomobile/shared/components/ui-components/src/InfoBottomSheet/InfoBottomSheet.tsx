@@ -1,5 +1,6 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { BottomSheetModalComponent, Button } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import type { ReactNode, RefObject } from 'react'
 import { View } from 'react-native'
@@ -36,7 +37,7 @@ export function InfoBottomSheet({
       stackBehavior="push"
       onClose={onClose}
     >
-      <BottomSheetScrollView style={styles.content} contentContainerStyle={styles.text}>
+      <BottomSheetScrollView {...scrollByKeyboard} style={styles.content} contentContainerStyle={styles.text}>
         {children}
       </BottomSheetScrollView>
       <View style={styles.footer}>

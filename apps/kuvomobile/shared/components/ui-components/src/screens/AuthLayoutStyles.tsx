@@ -78,6 +78,7 @@ function ScrollViewContainer({ style, contentContainerStyle, ...rest }: Componen
   const styles = useStyles()
   return (
     <ScrollView
+      {...scrollByKeyboard}
       {...rest}
       style={[styles.fill, style]}
       contentContainerStyle={[styles.scrollContent, contentContainerStyle]}

@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { ScenePlant } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -16,7 +17,7 @@ export function BenefitsBottomSheet({ hideModal, incentives }: BenefitsDetailPro
   const detail = useBenefitsDetail(incentives)
   return (
     <>
-      <BottomSheetScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <BottomSheetScrollView {...scrollByKeyboard} style={styles.scroll} contentContainerStyle={styles.content}>
         <View style={styles.scene}>
           <ScenePlant width={200} />
         </View>
