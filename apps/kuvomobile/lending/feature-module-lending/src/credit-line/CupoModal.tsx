@@ -1,7 +1,7 @@
-import { Link, ModalButton, Paragraph, Title } from '@kuvo/shared-feature-lending'
 import { Modal } from '@kuvo/ui-components-mobile-legacy'
 import { openURLExternally } from '@kuvo/utils'
 import { Trans, useTranslation } from 'react-i18next'
+import { Link, ModalButton, Paragraph, Title } from '../widgets/ModalText'
 import { termsAndConditionsUrl } from './termsAndConditionsUrl'
 
 /** What the credit line is, for the shared dialog. */

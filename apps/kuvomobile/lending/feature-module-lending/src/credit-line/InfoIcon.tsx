@@ -1,5 +1,5 @@
-import { InfoButton } from '@kuvo/shared-feature-lending'
 import type { IconColor } from '@kuvo/ui-components-mobile-legacy'
+import { InfoButton } from '../widgets/InfoButton'
 import { CupoModal } from './CupoModal'
 
 export const InfoIcon = ({ color }: { color?: IconColor }) => (

@@ -1,8 +1,8 @@
 import { formatCurrency } from '@kuvo/currency-util-format'
-import { ModalButton, ModalPriceContainer, ModalText, PriceRow, Title } from '@kuvo/shared-feature-lending'
 import { Modal } from '@kuvo/ui-components-mobile-legacy'
 import { useContext } from 'react'
 import { useTranslation } from 'react-i18next'
+import { ModalButton, ModalPriceContainer, ModalText, PriceRow, Title } from '../widgets/ModalText'
 import { LendingModalContext } from './LendingModalContext'
 
 /** What a loan is, with its figures. */

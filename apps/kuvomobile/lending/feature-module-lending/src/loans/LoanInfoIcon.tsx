@@ -1,5 +1,5 @@
-import { InfoButton } from '@kuvo/shared-feature-lending'
 import { useContext } from 'react'
+import { InfoButton } from '../widgets/InfoButton'
 import { LendingModal } from './LendingModal'
 import { LendingModalContext } from './LendingModalContext'
 

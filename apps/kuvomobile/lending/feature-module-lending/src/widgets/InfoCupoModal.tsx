@@ -1,7 +1,7 @@
-import { ModalButton, ModalText, Title } from '@kuvo/shared-feature-lending'
 import { Modal, ModalContext } from '@kuvo/ui-components-mobile-legacy'
 import { useContext } from 'react'
 import { useTranslation } from 'react-i18next'
+import { ModalButton, ModalText, Title } from './ModalText'
 
 export function InfoCupoModal() {
   const { t } = useTranslation('feature-module-lending', { keyPrefix: 'zuveri.educational-cards-modal' })

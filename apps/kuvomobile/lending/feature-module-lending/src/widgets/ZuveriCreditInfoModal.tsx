@@ -1,8 +1,8 @@
-import { ModalButton, ModalText } from '@kuvo/shared-feature-lending'
 import { Icon, IconName, Modal, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { ModalButton, ModalText } from './ModalText'
 
 export const infoItems = ['info-item-1', 'info-item-2', 'info-item-3', 'info-item-4'] as const
 

@@ -1,7 +1,8 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { InfoButton, ModalButton, ModalText, Title } from '@kuvo/shared-feature-lending'
 import { Modal } from '@kuvo/ui-components-mobile-legacy'
 import { useTranslation } from 'react-i18next'
+import { InfoButton } from '../../widgets/InfoButton'
+import { ModalButton, ModalText, Title } from '../../widgets/ModalText'
 
 interface ModalProps {
   onCloseModal: () => void
