@@ -155,6 +155,7 @@ test('another year asks for its month anew, and two presses send one finished st
   expect(screen.queryByText('Diciembre')).toBeNull()
   await fireEvent.press(await screen.findByRole('radio', { name: 'Noviembre' }))
   await press('Enviar a mi correo')
+  await act(settled)
   await press('Enviar a mi correo')
   await act(answer.release)
   await waitFor(() => expect(place()).toBe('FEATURE_MODULE_DEPOSITS_SETTINGS_DOCUMENT_SENT'))
@@ -344,6 +345,7 @@ async function sendLimits(answer: ReturnType<typeof server.hold>) {
   await press('Confirmar topes')
   await passCheck(app)
   await waitFor(() => expect(sent('createTransactionSettingsLimitsRequest')).toHaveLength(1))
+  await act(settled)
   return app
 }
 
