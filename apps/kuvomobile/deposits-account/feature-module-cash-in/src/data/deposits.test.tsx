@@ -4,7 +4,7 @@ import { appAround } from '@kuvo/render-screen'
 import { IdentificationPseType, UserType } from '@kuvo/shared-bff-util-documents'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { fakeServer } from '@kuvo/util-fake-server'
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import { Hooks } from './Hooks'
 import { useEndDeposit } from './useEndDeposit'
 import { type DepositOrder, SameDepositError } from './useInitiatePseDeposit'
@@ -37,11 +37,13 @@ const keys = () =>
 
 async function open() {
   const { result } = await renderHook(() => Hooks.useInitiatePseDeposit(), { wrapper: appAround().wrapper })
-  return async (order: Partial<DepositOrder> = {}) => {
-    await act(async () => result.current.mutate({ input, ...order }))
-    await waitFor(() => expect(result.current.isPending).toBe(false))
-    return result.current.error
-  }
+  return (order: Partial<DepositOrder> = {}) =>
+    act(() =>
+      result.current.mutateAsync({ input, ...order }).then(
+        () => null,
+        (error) => error,
+      ),
+    )
 }
 
 const answer = (status: string) =>
