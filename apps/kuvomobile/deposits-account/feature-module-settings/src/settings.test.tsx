@@ -333,6 +333,20 @@ test('whoever looks at their limits again reads that the new ones are still to c
   await waitFor(async () => expect(await getOpenIntentions()).toEqual([]))
 })
 
+test('whoever left before their new limits were refused reads so once, where the old ones still stand', async () => {
+  server.graphql('getAccount', account())
+  server.graphql('getAccountTransactionalLimits', { getAccountTransactionalLimits: ownLimits })
+  server.graphql('getTransactionSettingsLimitsRequest', {
+    getTransactionSettingsLimitsRequest: { status: 'REJECTED', createdAt: null },
+  })
+  await keepOpen(LIMITS_REQUEST, 'r1', undefined)
+  const { unmount } = await open('LIMITS')
+  await screen.findByText(/Siguen los de antes/)
+  expect(await getOpenIntentions()).toHaveLength(1)
+  await unmount()
+  await waitFor(async () => expect(await getOpenIntentions()).toEqual([]))
+})
+
 /** They are on their way until the answer is released. */
 async function sendLimits(answer: ReturnType<typeof server.hold>) {
   server.graphql('getAccountTransactionalLimits', { getAccountTransactionalLimits: ownLimits })

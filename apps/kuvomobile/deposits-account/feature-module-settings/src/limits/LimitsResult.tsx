@@ -11,6 +11,7 @@ import { Hooks } from '../hooks/Hooks'
 import { useWords } from '../useWords'
 import { limitGroups } from './limitsForm'
 import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
+import { useRefusalSeen } from './useEarlierRequest'
 
 /** What the wait has left in the cache; nothing is asked for. */
 export function useLimitsResult() {
@@ -19,6 +20,7 @@ export function useLimitsResult() {
   const { status, createdAt, timeToApply } = data?.getTransactionSettingsLimitsRequest ?? {}
   return {
     newLimits,
+    requestId: request.transactionId,
     numberToCurrency: actions.numberToCurrency,
     state: status,
     // A time stays on one line.
@@ -30,7 +32,8 @@ export function useLimitsResult() {
 
 /** How the request has ended, or that it hasn't yet. */
 export function LimitsResult() {
-  const { state, handleExit } = useLimitsResult()
+  const { requestId, state, handleExit } = useLimitsResult()
+  useRefusalSeen(requestId, state)
   useSystemBack(() => {
     handleExit()
     return true

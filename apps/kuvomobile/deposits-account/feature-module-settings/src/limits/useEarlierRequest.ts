@@ -7,9 +7,19 @@ import { Hooks } from '../hooks/Hooks'
 /** The server lists no requests: the phone keeps the last one, until it has ended. */
 export const LIMITS_REQUEST = 'savings-limits'
 
-const endings: string[] = [Status.Completed, Status.Failed, Status.Rejected]
+const refused: Partial<Record<string, 'rejected' | 'failed'>> = {
+  [Status.Rejected]: 'rejected',
+  [Status.Failed]: 'failed',
+}
 
-/** Whether limits that were asked for are still to come. */
+/** A status that is new to the app ends nothing. */
+function standingOf(status?: string) {
+  const isOver = status === Status.Completed || refused[status ?? ''] !== undefined
+  if (!status || isOver) return { isOver, refusal: refused[status ?? ''] }
+  return { isOver, awaited: status === Status.Scheduled ? ('scheduled' as const) : ('in-progress' as const) }
+}
+
+/** Whether limits that were asked for are still to come, or won't. */
 export function useEarlierRequest() {
   const { accountId } = useDepositsAccount()
   const transactionId = useOpenIntentions(LIMITS_REQUEST).at(-1)?.reference ?? ''
@@ -17,12 +27,21 @@ export function useEarlierRequest() {
     { transactionId, accountId },
     { enabled: Boolean(transactionId && accountId), pollingInterval: 0 },
   )
-  const status = data?.getTransactionSettingsLimitsRequest.status ?? ''
-  const isOver = endings.includes(status)
+  const { isOver, awaited, refusal } = standingOf(data?.getTransactionSettingsLimitsRequest.status)
   useEffect(() => {
-    if (isOver) void settleOpen(LIMITS_REQUEST, transactionId)
-  }, [isOver, transactionId])
-  if (!status || isOver) return undefined
-  // A status that is new to the app ends nothing.
-  return status === Status.Scheduled ? 'scheduled' : 'in-progress'
+    if (!isOver) return
+    const settle = () => void settleOpen(LIMITS_REQUEST, transactionId)
+    // Whoever left before it was refused reads so here, until they leave again.
+    if (refusal) return settle
+    settle()
+  }, [isOver, refusal, transactionId])
+  return { awaited, refusal }
+}
+
+/** They have seen the refusal where they waited for it. */
+export function useRefusalSeen(requestId: string, status = '') {
+  const isRefused = refused[status] !== undefined
+  useEffect(() => {
+    if (isRefused) void settleOpen(LIMITS_REQUEST, requestId)
+  }, [isRefused, requestId])
 }
