@@ -77,7 +77,9 @@ test('money that came in meanwhile is there on the way back home', async () => {
   expect(await screen.findByText('$ 9.000')).toBeOnTheScreen()
 })
 
-test('whose opening has begun goes on with it from the home', async () => {
+test('whose opening has begun goes on with it from the home, on a new phone too', async () => {
+  // Nobody is shown around an account that they don't have yet.
+  await AppStorage.clear()
   answer('IN_PROGRESS')
   server.graphql('getDepositsAccountFeatures', server.drop)
   server.graphql('getCanCreateAccount', server.drop)

@@ -104,11 +104,7 @@ function Disabled() {
       button={
         <View style={styles.foot}>
           {news && (
-            <Banner
-              type="warning"
-              avatarIcon={awaited ? IconName.TimerFast : IconName.Warning}
-              description={news}
-            />
+            <Banner type="warning" avatarIcon={awaited ? IconName.TimerFast : IconName.Warning} description={news} />
           )}
           <Button.Primary isFullWidth onPress={actions.handleEdit}>
             {labels['edit-limits']}
