@@ -10,7 +10,8 @@ import {
   type Step,
 } from '@kuvo/shared-feature-orchestrator-flow'
 import { useIsFocused } from '@react-navigation/native'
-import { use, useEffect, useEffectEvent, useState } from 'react'
+import { focusManager } from '@tanstack/react-query'
+import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 import { endingOf } from '../steps/endingOf'
 import { useAfterPurchase } from './useAfterPurchase'
 import { useOrchestratorPoll } from './useOrchestratorPoll'
@@ -107,17 +108,17 @@ export function useOrchestrator() {
 
   // Whoever is still on their bank's page has yet to learn how it ended, also if they never come back here.
   const isFocused = useIsFocused()
-  const isEndSeen = isFocused && step !== undefined && endingOf(step) !== undefined
+  const isEndOpen = isFocused && step !== undefined && endingOf(step) !== undefined
+  // Behind another app nobody reads it, and the phone may close the app there.
+  const isSeen = useSyncExternalStore(focusManager.subscribe, () => focusManager.isFocused()) && isEndOpen
   const noteEnd = useEffectEvent((ended: string) => void settleAll(ended))
   useEffect(() => {
-    if (!isEndSeen) return
+    if (!isSeen) return
     const timer = setTimeout(() => noteEnd(processId), GLANCE_MS)
-    return () => {
-      clearTimeout(timer)
-      // They go on by themselves: the app's own end runs no clean-up.
-      noteEnd(processId)
-    }
-  }, [isEndSeen, processId])
+    return () => clearTimeout(timer)
+  }, [isSeen, processId])
+  // Who goes on by themselves has read it: the app's own end runs no clean-up.
+  useEffect(() => (isEndOpen ? () => noteEnd(processId) : undefined), [isEndOpen, processId])
 
   // Each step and each return begins the time anew.
   useEffect(() => {
