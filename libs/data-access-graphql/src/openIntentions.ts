@@ -164,7 +164,8 @@ export const dropIntention = (intention: Named) => write(without(intention))
 export async function settleIntention(intention: Named) {
   settled.add(intention.key)
   if (!findIntention(intention)) return false
-  await dropIntention(intention)
+  // Not waited for: an app that ends before the news are kept too would leave neither.
+  void dropIntention(intention)
   return true
 }
 
