@@ -59,7 +59,7 @@ const Introduction = () => (
   </Stack.Navigator>
 )
 
-/** The camera reads a code for the home's button. */
+/** The camera reads a code for the home's button, and the savings page is a tab otherwise. */
 const fromHome = beginsAt()
 
 function TabsAndScreens() {
@@ -76,6 +76,11 @@ function TabsAndScreens() {
           layout={fromHome}
         />
         <Stack.Screen name={CheckoutRoutes.FEATURE_MODULE_CHECKOUT} getComponent={() => CheckoutModuleNavigator} />
+        <Stack.Screen
+          name={Routes.DEPOSITS_DURING_PURCHASE}
+          getComponent={() => AuthenticatedFcScreens.DepositsAccount}
+          layout={fromHome}
+        />
         {savingsScreens}
         {createOrchestratorJourneyScreens(Stack)}
         {createPurchasesScreens(Stack)}

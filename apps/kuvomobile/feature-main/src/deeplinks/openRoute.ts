@@ -1,4 +1,5 @@
 import { currentSession } from '@kuvo/data-access-graphql'
+import { savingsOverPurchase } from '@kuvo/shared-feature-deposits-account'
 import {
   FeatureJourneyAuthenticatedCfRoutes,
   FeatureJourneyAuthenticatedSasRoutes,
@@ -7,6 +8,8 @@ import {
 } from '@kuvo/util-navigation'
 import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native'
 import { findRoute, type Route } from './route'
+
+const { DEPOSITS } = FeatureJourneyAuthenticatedCfRoutes
 
 const PATIENCE_MS = 30_000
 /** Once the journey is there, hardly anything comes up by itself: what opens later would surprise whoever has gone on. */
@@ -53,7 +56,13 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
     const state = rootState()
     const found = state && !isComingUp(state) && findRoute(route, state)
     if (!found) return false
-    container.dispatch({ type: 'NAVIGATE', payload: toTarget(found.names, found.params, JSON.stringify(route)) })
+    const link = JSON.stringify(route)
+    const navigate = { type: 'NAVIGATE', payload: toTarget(found.names, found.params, link) }
+    const inSavings = found.names.slice(found.names.indexOf(DEPOSITS))
+    const stack = found.names.includes(DEPOSITS) && journeyIn(state)?.state
+    const overPurchase =
+      stack && savingsOverPurchase(stack as NavigationState, toTarget(inSavings, found.params, link).params)
+    container.dispatch(overPurchase || navigate)
     return true
   }
 }

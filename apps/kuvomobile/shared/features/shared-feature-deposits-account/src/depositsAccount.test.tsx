@@ -80,29 +80,34 @@ const LastSteps = () => (
   </Steps.Navigator>
 )
 
+const PURCHASE = 'FEATURE_JOURNEY_CHECKOUT_PSE'
+const OVER_PURCHASE = 'FEATURE_MODULE_DEPOSITS_ACCOUNT_DURING_PURCHASE'
+const forCustomers = { tabs: TabsOf('HOME'), savings: SAVINGS }
+const forSavers = { tabs: TabsOf('HOME', SAVINGS), savings: OVER_PURCHASE }
+
 test.each([
-  ['a customer', 'HOME', TabsOf('HOME'), [SAVINGS]],
-  ['a saver', 'HOME', TabsOf('HOME', SAVINGS), []],
-  ['whoever was paying', 'FEATURE_JOURNEY_CHECKOUT_PSE', TabsOf('HOME'), [SAVINGS, 'FEATURE_JOURNEY_CHECKOUT_PSE']],
-])('from a step that a link opened %s gets to their savings, and back to %s', async (_, before, Home, screens) => {
+  ['a customer', forCustomers, ['HOME'], SAVINGS, 'HOME'],
+  ['a saver', forSavers, ['HOME'], SAVINGS, 'HOME'],
+  ['a customer who was paying', forCustomers, [PURCHASE], SAVINGS, PURCHASE],
+  ['one who came to pay from there', forCustomers, [SAVINGS, PURCHASE], SAVINGS, PURCHASE],
+  ['a saver who was paying', forSavers, [SAVINGS, PURCHASE], OVER_PURCHASE, PURCHASE],
+])('from a step that a link opened %s gets to their savings, and back', async (_, journey, before, expected, back) => {
   const Stack = createKuvoStackNavigator({ HOME_TABS: ['HOME', SAVINGS] })
   const Journey = () => (
     <Stack.Navigator>
-      <Stack.Screen name="HOME_TABS" component={Home} />
-      {[...screens, 'STEP'].map((name) => (
+      <Stack.Screen name="HOME_TABS" component={journey.tabs} />
+      {[journey.savings, PURCHASE, 'STEP'].map((name) => (
         <Stack.Screen key={name} name={name} component={Place} />
       ))}
       <Stack.Screen name="LAST_STEPS" component={LastSteps} />
     </Stack.Navigator>
   )
   const { navigation, place } = await renderScreen(Journey)
-  await act(() => navigation.navigate(before))
-  await act(() => navigation.navigate('STEP'))
-  await act(() => navigation.navigate('LAST_STEPS'))
+  for (const name of [...before, 'STEP', 'LAST_STEPS']) await act(() => navigation.navigate(name))
   await fireEvent.press(screen.getByText('To my savings'))
-  expect(place()).toBe(SAVINGS)
+  expect(place()).toBe(expected)
   await act(() => navigation.goBack())
-  expect(place()).toBe(before)
+  expect(place()).toBe(back)
 })
 
 test.each([

@@ -16,6 +16,7 @@ export {
   PendingNotificationValidator,
   usePendingNotifications,
 } from './pendingNotifications'
+export { savingsOverPurchase } from './savingsOverPurchase'
 export { lookOf, mapAvatarColor, mapIconColor, mapIconName, mapTagType } from './statusLook'
 export {
   TransactionDetail,

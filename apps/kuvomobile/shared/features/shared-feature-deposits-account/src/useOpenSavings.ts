@@ -1,44 +1,40 @@
 import {
-  CheckoutRoutes,
   FeatureJourneyAuthenticatedCfRoutes,
-  FeatureJourneyCheckoutRoutes,
   FeatureModuleDepositsAccountRoutes,
   useKuvoNavigation,
 } from '@kuvo/util-navigation'
 import { CommonActions } from '@react-navigation/native'
+import { savingsOverPurchase } from './savingsOverPurchase'
 
-const { DEPOSITS } = FeatureJourneyAuthenticatedCfRoutes
-const { FEATURE_JOURNEY_CHECKOUT_MAIN, FEATURE_JOURNEY_CHECKOUT_PSE } = FeatureJourneyCheckoutRoutes
-
-/** Whoever approves a payment in the middle of a purchase has yet to end it. */
-const purchase: readonly string[] = [
-  CheckoutRoutes.FEATURE_MODULE_CHECKOUT,
-  FEATURE_JOURNEY_CHECKOUT_MAIN,
-  FEATURE_JOURNEY_CHECKOUT_PSE,
-]
+const { DEPOSITS, DEPOSITS_DURING_PURCHASE } = FeatureJourneyAuthenticatedCfRoutes
 
 type Navigation = ReturnType<typeof useKuvoNavigation>
 
-/** The stack that has the savings page as a screen. Savers have it as a tab. */
+/** The stack that has the savings page as a screen. Savers have it as a tab, and above a purchase. */
 function stackOf(navigation: Navigation): Navigation | undefined {
-  if (navigation.getState().routeNames.includes(DEPOSITS)) return navigation
+  const { routeNames } = navigation.getState()
+  if (routeNames.includes(DEPOSITS) || routeNames.includes(DEPOSITS_DURING_PURCHASE)) return navigation
   const parent = navigation.getParent<Navigation>()
   return parent && stackOf(parent)
 }
 
-/** Leaves what somebody is doing for the savings page. Back from there never leads into it, also where a link began it. */
+/**
+ * Leaves what somebody is doing for the savings page. Back from there never leads into it, also where a link began it,
+ * but to a purchase that isn't over.
+ */
 export function useOpenSavings(screen: string = FeatureModuleDepositsAccountRoutes.HOME) {
   const navigation = useKuvoNavigation()
   return () => {
     const stack = stackOf(navigation)
-    if (!stack || stack.getState().routes.some(({ name }) => name === DEPOSITS)) {
+    const overPurchase = stack && savingsOverPurchase(stack.getState(), { screen })
+    if (overPurchase) return stack.dispatch(overPurchase)
+    const { routeNames = [], routes = [] } = stack?.getState() ?? {}
+    if (!stack || !routeNames.includes(DEPOSITS) || routes.some(({ name }) => name === DEPOSITS)) {
       return navigation.navigate(DEPOSITS, { screen })
     }
     stack.dispatch((state) => {
-      const last = state.routes.findLastIndex(({ name }) => purchase.includes(name))
-      const kept = state.routes.slice(0, Math.max(last, 0) + 1)
-      const routes = [...kept, { name: DEPOSITS, params: { screen } }]
-      return CommonActions.reset({ ...state, routes, index: kept.length })
+      const routes = [...state.routes.slice(0, 1), { name: DEPOSITS, params: { screen } }]
+      return CommonActions.reset({ ...state, routes, index: 1 })
     })
   }
 }
