@@ -1,6 +1,8 @@
-import { button, createPerson, expect, heading, startAs, test } from './support'
+import type { Page } from '@playwright/test'
+import { beginPurchase, button, createPerson, expect, heading, offer, startAs, test } from './support'
 
-const SAVINGS = '/?link=zurezova://screenName=FEATURE_MODULE_DEPOSITS_ACCOUNT'
+const SAVINGS_LINK = 'zurezova://screenName=FEATURE_MODULE_DEPOSITS_ACCOUNT'
+const SAVINGS = `/?link=${SAVINGS_LINK}`
 
 test('a payment that a seller asks for waits until its person says yes', async ({ page }) => {
   await startAs(page, await createPerson('sofia'), SAVINGS)
@@ -27,4 +29,37 @@ test('a payment that was turned down takes no money, and codes are shown with th
   await page.getByText('Código de compra').click()
   await expect(heading(page, 'Confirma tu compra')).toBeVisible()
   await expect(page.getByText(/^Vence en \d+:\d\d$/).last()).toBeVisible()
+})
+
+/** Somebody taps a message on their phone, and is back in the app where its link leads. */
+async function tapMessage(page: Page, person: { id: string }, url: string) {
+  await offer(person, { 'engagement/messages': [{ id: crypto.randomUUID(), type: 'push', title: 'Kuvo', url }] })
+  await page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+}
+
+test('a saver who approves a payment in the middle of a purchase comes back to their bank’s page', async ({ page }) => {
+  const sofia = await createPerson('sofia')
+  const processId = await beginPurchase(sofia, { amount: 90_000 })
+  const purchase = `zurezova://screenName=FEATURE_JOURNEY_CHECKOUT_MAIN&processId=${processId}`
+  await startAs(page, sofia, `/?link=${encodeURIComponent(purchase)}`)
+  await page.getByRole('button', { name: /Tu banco, con PSE/ }).click()
+  const approve = page.frameLocator('iframe').getByRole('button', { name: 'Aprobar el pago' })
+  await expect(approve).toBeVisible()
+
+  await tapMessage(page, sofia, SAVINGS_LINK)
+  await button(page, 'Ver').filter({ visible: true }).click()
+  await expect(heading(page, '¿Apruebas este pago?')).toBeVisible()
+  await button(page, 'Desliza y paga').focus()
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Listo, pagaste')).toBeVisible()
+  await button(page, 'Volver').filter({ visible: true }).last().click()
+  await expect(page.getByText('Código para pagar').filter({ visible: true }).first()).toBeVisible()
+  await button(page, 'Volver').filter({ visible: true }).first().click()
+  await approve.click()
+  await expect(heading(page, 'Listo, ya es tuyo')).toBeVisible()
 })
