@@ -2,6 +2,7 @@ import { TransactionSections, TransactionSummaryHeader } from '@kuvo/deposits-ui
 import type { GetTransactionDetailQuery } from '@kuvo/shared-bff-util-documents'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { Icon } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { ScrollView } from 'react-native'
 import { Fragments } from './Fragments'
@@ -28,7 +29,7 @@ function Content({ transaction }: { transaction: GetTransactionDetailQuery['getT
   const styles = useStyles()
   return (
     <>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView {...scrollByKeyboard} style={styles.scroll} contentContainerStyle={styles.content}>
         <TransactionSummaryHeader
           avatarIcon={iconName && <Icon name={iconName} color={iconColor} />}
           avatarColor={avatarColor}
