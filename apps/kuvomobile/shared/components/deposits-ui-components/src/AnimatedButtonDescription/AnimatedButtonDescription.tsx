@@ -75,6 +75,6 @@ const useStyles = makeStyles(({ size, spacing, border, color }) => ({
   },
   neutral: { backgroundColor: color.background.neutral.strong },
   contrast: { backgroundColor: color.background.contrast.strong },
-  disabled: { opacity: 0.6 },
+  disabled: { opacity: 0.7 },
   button: { marginTop: -overlap },
 }))
