@@ -34,6 +34,6 @@ const useStyles = makeStyles(({ uiKit: { borderRadius, colors, size }, ...theme 
     backgroundColor: colors.kuvo[50],
     overflow: 'hidden',
   },
-  // Its longest words reach into the gap beside the tile.
-  label: { width: 90 },
+  // Its longest words reach into the gap beside the tile. A browser would keep them within.
+  label: { width: 90, maxWidth: 90 },
 }))
