@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { ampli } from '@kuvo/data-access-analytics'
 import { Button, Icon, Typography } from '@kuvo/ui-components-mobile-legacy'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -33,7 +34,7 @@ export function StoreDetails({
   }
   return (
     <>
-      <BottomSheetScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <BottomSheetScrollView {...scrollByKeyboard} style={styles.page} contentContainerStyle={styles.content}>
         <Typography role="heading" variant="HeadlineMdDefault" color="ColorTextBaseStrong">
           {name}
         </Typography>
