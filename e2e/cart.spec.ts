@@ -71,7 +71,7 @@ test('a cart is bought with a new address and another delivery, at the second tr
   await writeAddress(page)
   await button(page, 'Enviar aquí').click()
 
-  await expect(page.getByText('Medellín, Antioquia').filter({ visible: true })).toBeVisible()
+  await expect(page.getByText('Medellín, Antioquia').filter({ visible: true })).toHaveCount(1)
   const pay = button(page, 'Elegir cómo pagar')
   await page
     .getByRole('radio', { name: /24\.900/ })
