@@ -1,7 +1,6 @@
 import './platform/random'
 import './scriptStart'
 import './platform/pluralRules'
-import './platform/pictures'
 import { registerRootComponent } from 'expo'
 import { AppWithErrorBoundary } from './AppWithErrorBoundary'
 

@@ -31,7 +31,9 @@ export function CarouselSlide({ item, imageSource: Picture, width, height }: Car
   const styles = useStyles()
   return (
     <View style={[styles.slide, { width, height }]}>
-      {typeof Picture === 'string' && <Image source={Picture} contentFit="contain" style={StyleSheet.absoluteFill} />}
+      {typeof Picture === 'string' && (
+        <Image source={Picture} accessibilityLabel="" contentFit="contain" style={StyleSheet.absoluteFill} />
+      )}
       {typeof Picture === 'function' && height > LOW && (
         <>
           <View style={styles.drawing}>
