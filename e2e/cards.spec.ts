@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import {
+  activateCard,
   button,
   changeCards,
   createPerson,
@@ -8,8 +9,8 @@ import {
   field,
   heading,
   type Person,
-  sendPhoto,
   sentTo,
+  showFace,
   startAs,
   test,
 } from './support'
@@ -21,12 +22,6 @@ async function openCards(page: Page, person: Person) {
   await startAs(page, person)
   await page.getByRole('tab', { name: 'Cuenta' }).click()
   await page.getByRole('tab', { name: 'Tarjetas' }).click()
-}
-
-async function showFace(page: Page) {
-  await button(page, 'Empezar').click()
-  await sendPhoto(page, 'Foto de tu cara')
-  await button(page, 'Continuar').last().click()
 }
 
 test('a virtual card is asked for once, ready in a moment, and its number copied', async ({ page }) => {
@@ -87,18 +82,7 @@ test('a card that has arrived is activated by whoever holds it', async ({ page }
   await changeCards(sofia, { type: 'PHYSICAL', status: 'CREATED', shipment: 'DELIVERED' })
   await openCards(page, sofia)
   await page.getByRole('button', { name: /\*\*\*\* 4821/ }).click()
-  await button(page, 'Activar tarjeta').click()
-  await showFace(page)
-  await button(page, 'Continuar').last().click()
-  await expect(button(page, 'Continuar').last()).toBeDisabled()
-  await page.getByRole('radio', { name: 'Sí, ya la tengo' }).click()
-  await button(page, 'Continuar').last().click()
-  const processor = page.frameLocator('iframe')
-  await processor.getByLabel('Últimos 4 números de tu tarjeta').fill('4821')
-  await processor.getByRole('button', { name: 'Activar la tarjeta' }).click()
-  await expect(heading(page, 'Tu tarjeta está activa')).toBeVisible({ timeout: 30_000 })
-  await button(page, 'Ver mi tarjeta').click()
-  await expect(button(page, 'Congelar')).toBeVisible()
+  await activateCard(page, sofia)
 })
 
 test('a lost card is frozen at once, and nobody hears so while it still pays', async ({ page }) => {

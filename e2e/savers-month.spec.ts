@@ -1,5 +1,9 @@
 import {
+  activateCard,
+  askForPayment,
   button,
+  changeCards,
+  closeCard,
   createPerson,
   expect,
   field,
@@ -7,6 +11,7 @@ import {
   type Page,
   type Person,
   payToKey,
+  payWithCard,
   rememberOnPhone,
   savingsOf,
   startAs,
@@ -14,6 +19,7 @@ import {
   waitUntil,
 } from './support'
 
+test.use({ permissions: ['camera'] })
 // A month with its days.
 test.describe.configure({ timeout: 180_000 })
 
@@ -62,6 +68,51 @@ async function send(page: Page, amount: string) {
   await button(page, 'Volver').last().click()
 }
 
+/** A seller wants money, and hears yes or no. */
+async function answer(page: Page, press: (page: Page) => Promise<void>, told: string) {
+  await button(page, 'Ver').click()
+  await press(page)
+  await expect(page.getByText(told)).toBeVisible({ timeout: 30_000 })
+  await button(page, 'Volver').last().click()
+  await expect(page.getByText('Pago por aprobar')).toBeHidden()
+}
+
+async function approve(page: Page) {
+  await button(page, 'Desliza y paga').focus()
+  await page.keyboard.press('Enter')
+}
+
+async function refuse(page: Page) {
+  await button(page, 'Rechazar').click()
+  await button(page, 'Sí, rechazar').click()
+}
+
+/** Frozen at once, closed by support, and another one asked for, delivered and activated. */
+async function replaceCard(page: Page, person: Person) {
+  await page.getByTestId('tab-cards').click()
+  await page.getByRole('button', { name: /\*\*\*\* \d{4}/ }).click()
+  await button(page, 'Ajustes').click()
+  await button(page, 'La perdí o me la robaron').click()
+  await button(page, 'Congelar tarjeta').click()
+  await button(page, 'Congelar tarjeta').last().click()
+  await expect(page.getByText('Está congelada', { exact: true })).toBeVisible()
+  await expect(payWithCard(person, { amount: 900, title: 'Nadie' })).rejects.toThrow('pays nothing')
+  await closeCard(person)
+  await button(page, 'Volver').last().click()
+  await button(page, 'Pedir tarjeta').click()
+  await page.getByRole('button', { name: /^Tarjeta física/ }).click()
+  await button(page, 'Elegir la dirección').click()
+  await page.getByRole('radio').click()
+  await button(page, 'Continuar').last().click()
+  await button(page, 'Pedir mi tarjeta').click()
+  await expect(page.getByText('Tu tarjeta ya está pedida')).toBeVisible({ timeout: 30_000 })
+  await changeCards(person, { type: 'PHYSICAL', shipment: 'DELIVERED' })
+  await button(page, 'Ver mis tarjetas').click()
+  await page.getByRole('button', { name: /Por activar/ }).click()
+  await activateCard(page, person)
+  await button(page, 'Volver').last().click()
+}
+
 test('through a saver’s month each page shows what the ledger holds', async ({ page }) => {
   await rememberOnPhone(page, 'POCKETS_ONBOARDED')
   const abril = await createPerson('abril', { transferSeconds: 0, pocketSeconds: 0 })
@@ -104,6 +155,26 @@ test('through a saver’s month each page shows what the ledger holds', async ({
   await send(page, '45000')
   await expectTheLedger(page, abril)
   await waitUntil(page, abril, 31 * 24)
+  await page.goto('/')
+  await expectTheLedger(page, abril)
+})
+
+test('after a payment approved, one refused and a lost card replaced each page shows what the ledger holds', async ({
+  page,
+}) => {
+  const abril = await createPerson('abril', { transferSeconds: 0 })
+  await moveMoney(abril, { type: 'EXTERNAL_TRANSFER_IN', amount: 800_000.5, title: 'Natalia Pineda' })
+  await changeCards(abril, { type: 'PHYSICAL', status: 'ACTIVE', processorSeconds: 0 })
+  await askForPayment(abril, { seller: 'Agua Clara', amount: 58_900 })
+  await startAs(page, abril)
+  await page.getByRole('tab', { name: 'Cuenta' }).click()
+  await answer(page, approve, 'Listo, pagaste')
+  await askForPayment(abril, { seller: 'Andes Digital', amount: 199_900 })
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Cuenta' }).click()
+  await answer(page, refuse, 'Rechazaste este pago')
+  await replaceCard(page, abril)
+  await payWithCard(abril, { amount: 32_500, title: 'Café La Vereda' })
   await page.goto('/')
   await expectTheLedger(page, abril)
 })
