@@ -31,22 +31,20 @@ async function saver(like: string, changes: object = {}) {
 }
 
 test('a key takes money from the end of its making until it is blocked or cancelled', async () => {
-  const { person, keys, change, pay, set } = await saver('carlos', { keyChangeSeconds: 1 })
+  const { person, keys, change, pay, set } = await saver('carlos', { keyChangeSeconds: 600 })
   const phoneKey = async () => (await keys()).keysAlreadyRegistered[0]?.registeredKey
-  const until = async (isSo: (key?: Json) => boolean) => {
-    while (!isSo(await phoneKey())) await new Promise((resolve) => setTimeout(resolve, 100))
-  }
   expect(await change('addBreBKey', { type: 'PHONE' })).toBeUndefined()
   expect((await keys()).keysAvailableToRegister[0]).toEqual({ type: 'PHONE', registrationStatus: 'IN_PROGRESS' })
   expect(await change('addBreBKey', { type: 'PHONE' })).toBe('KEY_TYPE_TAKEN')
   expect(await pay(person.phone)).toBe(404)
-  await until(Boolean)
+  await set({ minutesAhead: 11 })
   expect(await pay(person.phone)).toBe(201)
 
   const { id: keyId } = await phoneKey()
   await change('blockBreBKey', { keyId })
   expect(await pay(person.phone)).toBe(201)
-  await until((key) => key?.status === 'BLOCKED')
+  await set({ minutesAhead: 22 })
+  expect((await phoneKey()).status).toBe('BLOCKED')
   expect(await pay(person.phone)).toBe(400)
 
   await set({ keyChange: 'fails', keyChangeSeconds: 0 })
