@@ -6,7 +6,7 @@ import { money } from '../../core/money.ts'
 import type { Person } from '../../core/person.ts'
 import { stateOf } from '../../core/state.ts'
 import { borrow } from '../lending/buyOnCredit.ts'
-import { cupoOf } from '../lending/credit.ts'
+import { cupoToday } from '../lending/credit.ts'
 import { isTopUp, type Loan, openInstalmentsOf, stateOfLoan, statusOf, TOP_UP } from '../lending/loan.ts'
 import { lendingState } from '../lending/state.ts'
 import { isSoldFor, operators } from './operators.ts'
@@ -72,7 +72,7 @@ export function topUp(person: Person, { companyCode, productId, phoneNumber, amo
     ?.products.find((product) => product.productId === productId)
   if (!product) throw badInput('The operator has no such product')
   if (!isSoldFor(product, amount)) throw refusal('INVALID_AMOUNT', 'The product isn’t sold for this amount')
-  const { state, remainingBalance } = cupoOf(person, stateOf(lendingState, person).loans)
+  const { state, remainingBalance } = cupoToday(person)
   if (state.value !== 'AVAILABLE') throw refusal('CREDIT_LINE_UNAVAILABLE', 'The credit line can’t be used')
   if (amount > remainingBalance) throw refusal('INSUFFICIENT_CREDIT', 'The credit line has less left')
 

@@ -4,7 +4,7 @@ import { badInput } from '../../core/errors.ts'
 import { fullName, type Person } from '../../core/person.ts'
 import { stateOf } from '../../core/state.ts'
 import { borrow, USUAL_RATE } from '../lending/buyOnCredit.ts'
-import { cupoOf } from '../lending/credit.ts'
+import { cupoToday } from '../lending/credit.ts'
 import { CASH_ADVANCE, instalmentsOf, stateOfLoan } from '../lending/loan.ts'
 import { lendingState } from '../lending/state.ts'
 import { checkOf, checkSteps } from '../orchestrator/checks.ts'
@@ -45,7 +45,7 @@ export function standingOf(person: Person) {
 
 /** Nobody borrows more than their credit line has left, and nothing while it can't be used. */
 export function mostFor(person: Person) {
-  const { state, remainingBalance } = cupoOf(person, stateOf(lendingState, person).loans)
+  const { state, remainingBalance } = cupoToday(person)
   return state.value === 'AVAILABLE' ? Math.min(MOST, remainingBalance) : 0
 }
 

@@ -7,6 +7,7 @@ import { allyBySlug } from '../lending/transactions.ts'
 import { courseOf, type Step } from './course.ts'
 
 type Grant = { benefitId: string; at: number }
+type Books = Pick<Context, 'stateOf'>
 
 /** What was granted, and what a client had bought and paid before: only the rest moves their goals on. */
 export function challengesState(person: Person) {
@@ -22,7 +23,7 @@ const termsPage = 'https://kuvo.example/terminos/retos'
 const LATE_MS = 60_000
 
 /** How far a challenge has come, and which of its benefits is the client's when it is won. */
-function standOf(setting: ChallengeSetting, id: string, person: Person, context: Context, isInList = false) {
+function standOf(setting: ChallengeSetting, id: string, person: Person, context: Books, isInList = false) {
   const known = context.stateOf(challengesState, person).grants.get(id)
   const isLate = isInList && person.benefitGrant === 'late' && known && Date.now() - known.at <= LATE_MS
   const grant = isLate ? undefined : known
@@ -88,7 +89,7 @@ export function challengeOf(setting: ChallengeSetting, index: number, person: Pe
 }
 
 /** What somebody bought and paid since their challenges began. */
-function movesOf({ goal, store }: ChallengeSetting, person: Person, { stateOf }: Context) {
+function movesOf({ goal, store }: ChallengeSetting, person: Person, { stateOf }: Books) {
   const { loans, payments, purchases } = stateOf(lendingState, person)
   const { before } = stateOf(challengesState, person)
   const since = <Move extends Step & { id: string }>(moves: Move[]) =>
@@ -129,7 +130,7 @@ const hasRaisedLine = (setting: ChallengeSetting, { theirs, status }: ReturnType
 const RAISE = 500_000
 
 /** The credit line with all that was won. */
-export function creditLineOf(person: Person, context: Context) {
+export function creditLineOf(person: Person, context: Books) {
   const won = person.challenges.filter((setting, index) =>
     hasRaisedLine(setting, standOf(setting, challengeIdOf(person, index), person, context)),
   )

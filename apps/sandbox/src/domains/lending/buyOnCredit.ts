@@ -3,7 +3,7 @@ import type { Person } from '../../core/domain.ts'
 import { badInput } from '../../core/errors.ts'
 import { stateOf } from '../../core/state.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
-import { cupoOf } from './credit.ts'
+import { cupoToday } from './credit.ts'
 import { idOf } from './ids.ts'
 import type { Loan } from './loan.ts'
 import { lendingState } from './state.ts'
@@ -18,7 +18,7 @@ export function buyOnCredit(person: Person, purchase: Partial<Loan>): Loan {
 
 export function borrow(person: Person, { amount, term = 3, ...rest }: Partial<Loan> & Pick<Loan, 'store'>): Loan {
   const { loans } = stateOf(lendingState, person)
-  const { state, remainingBalance } = cupoOf(person, loans)
+  const { state, remainingBalance } = cupoToday(person)
   const isAffordable = rest.evaluationType === 'FINANCIA' || (amount ?? 0) <= remainingBalance
   if (state.value !== 'AVAILABLE' || !amount || amount <= 0 || !isAffordable) {
     throw badInput('The credit line doesn’t allow this loan')

@@ -1,6 +1,9 @@
 import { daysUntil, inDays } from '../../core/dates.ts'
 import type { Person } from '../../core/domain.ts'
+import { stateOf } from '../../core/state.ts'
+import { creditLineOf } from '../challenges/challenge.ts'
 import { type Instalment, isOverdue, type Loan, openInstalmentsOf, stateOfLoan, statusOf } from './loan.ts'
+import { lendingState } from './state.ts'
 
 const SMALLEST_PURCHASE = 35_000
 /** Days before its date on which an instalment is billed. */
@@ -35,6 +38,10 @@ export function cupoOf(person: Person, loans: Loan[]) {
     totalKuvoCupo: creditLine,
   }
 }
+
+/** The same with what they really borrowed, and with what their challenges have added to the line. */
+export const cupoToday = (person: Person) =>
+  cupoOf({ ...person, creditLine: creditLineOf(person, { stateOf }) }, stateOf(lendingState, person).loans)
 
 const unpaidPrincipalOf = (loan: Loan) => statusOf(loan).unpaidPrincipal
 

@@ -86,3 +86,19 @@ test('every statement of the list can be opened, and there is none beside them',
   const { phone: julian } = await logIn('julian')
   expect((await julian.query(STATEMENTS)).data.getGeneratedStatements.generatedStatements).toEqual([])
 })
+
+test('a larger line can be used up, and what is owed follows its person’s clock', async () => {
+  const challenges = [{ strategy: 'DIRECT', status: 'ACCOMPLISHED' }]
+  const person = await sandbox.newPerson('carlos', { hasLoans: false, challenges })
+  const address = `/people/${person.id}`
+  const credit = async () => (await sandbox.call('GET', `${address}/credit`)).body
+  const { totalKuvoCupo } = await credit()
+  expect(totalKuvoCupo).toBeGreaterThan(person.creditLine)
+  await sandbox.call('POST', `${address}/purchases`, { store: 'casa-lluvia', amount: totalKuvoCupo })
+  expect(await credit()).toMatchObject({ remainingBalance: 0, purchases: [{ unpaidPrincipal: totalKuvoCupo }] })
+
+  await sandbox.call('PATCH', address, { minutesAhead: 40 * 24 * 60 })
+  const late = await credit()
+  expect(late.paymentStatus).toContain('OVERDUE')
+  expect(late.delinquencyBalance).toBe(late.purchases[0].delinquencyBalance)
+})

@@ -4,9 +4,8 @@ import { stateOf } from '../../core/state.ts'
 import { remove } from '../cart/carts.ts'
 import { cartState } from '../cart/state.ts'
 import { buyOnCredit } from '../lending/buyOnCredit.ts'
-import { cupoOf } from '../lending/credit.ts'
+import { cupoToday } from '../lending/credit.ts'
 import { idOf } from '../lending/ids.ts'
-import { lendingState } from '../lending/state.ts'
 import { storeOf } from '../marketplace/catalogue.ts'
 import { checkOf, checkSteps } from '../orchestrator/checks.ts'
 import { beginProcess, moveTo, type Process, processesOf, type Road } from '../orchestrator/processes.ts'
@@ -124,7 +123,7 @@ export const road: Road<Purchase> = {
 
 /** A newcomer pays at once; a client also later, as far as their credit line goes. */
 export function methodsFor(person: Person, amount: number) {
-  const { state, remainingBalance } = cupoOf(person, stateOf(lendingState, person).loans)
+  const { state, remainingBalance } = cupoToday(person)
   const hasLine = person.role !== 'LEAD' && state.value === 'AVAILABLE'
   return [
     ...(hasLine
