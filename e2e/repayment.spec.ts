@@ -1,5 +1,18 @@
 import type { Page } from '@playwright/test'
-import { button, createPerson, expect, failFor, heading, linkFor, logOut, type Person, startAs, test } from './support'
+import {
+  button,
+  createPerson,
+  expect,
+  failFor,
+  heading,
+  linkFor,
+  logOut,
+  openBank,
+  type Person,
+  pressElsewhere,
+  startAs,
+  test,
+} from './support'
 
 // Long roads, with a login and another page each.
 test.slow()
@@ -23,27 +36,9 @@ async function payAmount(page: Page, amount: string) {
   await expect(heading(page, '¿Cómo quieres pagar?')).toBeVisible()
 }
 
-async function openBank(page: Page) {
-  await choose(page, /Desde tu banco/)
-  await goOn(page)
-  const bank = page.getByText('Elige tu banco')
-  if (await bank.isVisible()) {
-    await bank.click()
-    await page.getByText('Banco Ribera').click()
-  }
-  await page.getByRole('button', { name: /^Pagar \$/ }).click()
-  return page.frameLocator('iframe')
-}
-
 /** At a shop's counter, or on the phone with the wallet: what the last message asks for. */
-async function answer(page: Page, person: Person, action: string) {
-  const elsewhere = await page.context().newPage()
-  await elsewhere.goto(await linkFor(person.phone))
-  await elsewhere.getByRole('button', { name: action, exact: true }).click()
-  // This browser may never finish closing a page whose form is on its way.
-  await expect(elsewhere.getByRole('button')).toHaveCount(0)
-  await elsewhere.close()
-}
+const answer = async (page: Page, person: Person, action: string) =>
+  pressElsewhere(page, await linkFor(person.phone), action)
 
 const overdue = (page: Page) => page.getByText(/^\$\s171\.886$/)
 
