@@ -7,14 +7,15 @@ export const inDays = (days: number, from = new Date()) => new Date(from.getTime
 
 export const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000)
 
-/** The same day of a later month, or that month's last one. */
+/** In Colombia the same day of a later month, or that month's last one. */
 export function inMonths(months: number, from = new Date()) {
-  const date = new Date(from)
+  const date = colombian(from)
+  const day = date.getUTCDate()
   date.setUTCDate(1)
   date.setUTCMonth(date.getUTCMonth() + months)
   const lastDay = new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + 1, 0)).getUTCDate()
-  date.setUTCDate(Math.min(from.getUTCDate(), lastDay))
-  return date
+  date.setUTCDate(Math.min(day, lastDay))
+  return new Date(date.getTime() - COLOMBIA)
 }
 
 /** 12 mar 2026 */

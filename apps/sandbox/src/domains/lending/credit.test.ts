@@ -1,7 +1,7 @@
-import { inDays, inMonths } from '../../core/dates.ts'
+import { dayText, inDays, inMonths } from '../../core/dates.ts'
 import { createPerson } from '../../core/people.ts'
 import { cupoOf, financialStatusOf } from './credit.ts'
-import { type Loan, payNextInstalment, statusOf } from './loan.ts'
+import { instalmentsOf, type Loan, payNextInstalment, statusOf } from './loan.ts'
 
 // In the middle of a month, so that counting months back and forth meets no shorter one.
 jest.useFakeTimers({ now: new Date('2026-03-10T15:00:00Z') })
@@ -38,6 +38,15 @@ test('an instalment is asked for by its own date, not with the one before', () =
   const [first, second] = [loanDueIn(3), loanDueIn(12)]
   const { currentInstallmentAmount } = statusOf(first)
   expect(financialStatusOf(person, [second, first]).minPayment).toBe(currentInstallmentAmount)
+})
+
+test.each([
+  ['2026-01-31T10:00-05:00', ['28 feb 2026', '31 mar 2026', '30 abr 2026']],
+  // In the evening another day has begun in UTC.
+  ['2025-12-30T21:00-05:00', ['30 ene 2026', '28 feb 2026', '30 mar 2026']],
+])('what was bought on %s is due on that day of each month, or on its last', (bought, due) => {
+  const loan: Loan = { ...loanDueIn(0), originationDate: new Date(bought) }
+  expect(instalmentsOf(loan).map(({ dueDate }) => dayText(dueDate))).toEqual(due)
 })
 
 test('what is paid can be used again, and leaves nothing to pay', () => {

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto'
-import { dayText, inMinutes, inMonths } from '../../core/dates.ts'
+import { colombian, dayText, inMinutes, inMonths } from '../../core/dates.ts'
 import { fullName, type Person } from '../../core/person.ts'
 import type { Loan } from './loan.ts'
 
 /** The month's last moment is the cut-off date of its statement. */
 function cutOffDates(months: number) {
-  const now = new Date()
-  const firstOfMonth = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), 1))
+  const today = colombian()
+  const firstOfMonth = new Date(Date.UTC(today.getUTCFullYear(), today.getUTCMonth(), 1, 5))
   return Array.from({ length: months }, (_, index) => new Date(inMonths(-index, firstOfMonth).getTime() - 1))
 }
 
