@@ -149,7 +149,7 @@ test('from a purchase until nothing is owed, each screen says what the credit co
   await page.goto('about:blank')
   await pressElsewhere(page, await linkFor(marta.phone), 'Pagar')
   await page.goto('/')
-  await expect(page.getByText('Tu pago de las 12:10 a. m. ya entró')).toBeVisible()
+  await expect(page.getByText('Tu pago de las 12:10 a. m. ya entró', { exact: true })).toBeVisible()
   await button(page, 'Dismiss snackbar').click()
   expect((await expectTheBooks(page, marta)).totalKuvoCupo).toBe(5_500_000)
 
