@@ -2,6 +2,7 @@ import { Touchable } from '@kuvo/ui-components'
 import { Typography } from '@kuvo/ui-components-mobile-legacy'
 import { KuvoV2Light } from '@kuvo/ui-theme'
 import { memo } from 'react'
+import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
 
 interface ItemSizeCheckboxProps {
@@ -20,9 +21,11 @@ export const ItemSizeCheckbox = memo(function ItemSizeCheckbox({
   onPress,
   width,
 }: ItemSizeCheckboxProps) {
+  const { t } = useTranslation('feature-module-marketplace', { keyPrefix: 'product-details-modal' })
   return (
     <Touchable
       role="radio"
+      aria-label={isAvailable ? undefined : `${value}, ${t('sold-out')}`}
       aria-checked={isSelected}
       activeOpacity={isAvailable ? 0.5 : 0.3}
       onPress={onPress}

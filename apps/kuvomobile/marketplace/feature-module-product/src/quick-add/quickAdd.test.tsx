@@ -91,7 +91,7 @@ test('colour and size are chosen, and what was chosen lands in the cart', async 
   await press('Agregar al carrito')
   expect(await screen.findByText('Te falta elegir: talla')).toBeOnTheScreen()
 
-  for (const name of ['39', '40']) {
+  for (const name of ['39, Agotado', '40, Agotado']) {
     await fireEvent.press(screen.getByRole('radio', { name }))
     expect(screen.getByRole('button', { name: 'Agotado' })).toBeDisabled()
   }
