@@ -103,6 +103,8 @@ const useStyles = makeStyles(({ spacing, size, border }) => ({
   line: {
     width: '100%',
     flexDirection: 'row',
+    // On a narrow phone the state goes below, so that all of the card's number shows.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing[8],
