@@ -1,3 +1,4 @@
+import { IconName, isIconName } from '@kuvo/ui-icons'
 import { Icon, Text } from '@kuvo/ui-kit'
 import { makeStyles, palette } from '@kuvo/ui-theme'
 import { View } from 'react-native'
@@ -19,7 +20,7 @@ export function BenefitsListItem({ item, hasSmallPrint = false, isLast = false }
       <View style={styles.container}>
         <View style={styles.iconContainer}>
           <View style={styles.disc}>
-            <Icon name={item.icon || 'sun-horizon'} intensity="strong" />
+            <Icon name={isIconName(item.icon) ? item.icon : IconName.SunHorizon} intensity="strong" />
           </View>
         </View>
         <View style={styles.contentContainer}>

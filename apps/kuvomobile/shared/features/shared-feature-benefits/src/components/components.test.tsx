@@ -5,6 +5,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { Provider } from 'react-redux'
 import { buildZeroPercentBenefit } from '../promotion/zeroPercent'
+import { BenefitsListItem } from './BenefitsListItem'
 import { Incentives } from './Incentives'
 import { IncentivesBannerContainer } from './IncentivesBanner'
 
@@ -119,4 +120,9 @@ test('the shop’s banner opens every incentive; blanks are no message', async (
     </Provider>,
   )
   expect(screen.getByTestId('place')).toBeEmptyElement()
+})
+
+test('an icon that the app doesn’t have leaves no empty disc', async () => {
+  await render(<BenefitsListItem item={{ ...entry('CUPO', 'Hasta 3 cuotas'), icon: 'unheard-of' }} />)
+  expect(screen.getByTestId('icon-sun-horizon')).toBeOnTheScreen()
 })
