@@ -21,6 +21,7 @@ export function CartSquare({ badgeLabel, overhang, onPress, containerStyle }: Ca
       testID="marketplace.cart-icon-button"
       role="button"
       aria-label={t('cart-icon-accessibility-label')}
+      accessibilityValue={badgeLabel === null ? undefined : { text: badgeLabel }}
       onPress={onPress}
       style={[styles.button, containerStyle]}
     >

@@ -14,7 +14,7 @@ test.each([
   await render(<CartIconButton screenName="A" />, {
     wrapper: openShop({ marketplace: { ...marketplace, cart } }).wrapper,
   })
-  expect(screen.getByRole('button', { name: 'Ver el carrito' })).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'Ver el carrito' })).toHaveAccessibilityValue({ text: label ?? undefined })
   if (label) expect(screen.getByText(label)).toBeOnTheScreen()
   else expect(screen.queryByText(/\d/)).toBeNull()
 })
