@@ -1,5 +1,5 @@
 import axeCore from 'axe-core'
-import { button, createPerson, expect, field, type Page, startAs, test } from './support'
+import { button, createPerson, expect, field, heading, type Page, startAs, test } from './support'
 
 declare const axe: typeof axeCore
 
@@ -73,4 +73,20 @@ test('the keyboard goes into a menu over a card, and back to its button', async 
   await expectWithinReach(page)
   await page.keyboard.press('Escape')
   await expect(button(page, 'Ajustes')).toBeFocused()
+})
+
+test('what is long to read on the smallest phone is open to a keyboard too', async ({ page }) => {
+  // Each of these pages is a start of the app.
+  test.slow()
+  await page.setViewportSize({ width: 320, height: 568 })
+  await startAs(page, await createPerson('carlos', { savingsStage: 'ACTIVE' }))
+  for (const [screenName, title] of [
+    ['FEATURE_MODULE_BILL_PAYMENTS', 'Recarga hoy, paga después'],
+    ['FEATURE_MODULE_DEPOSITS_SETTINGS_CLOSE_ACCOUNT', 'Antes de cerrar tu cuenta'],
+    ['FEATURE_JOURNEY_ORIGINATIONS', 'Pide tu cupo'],
+  ] as const) {
+    await follow(page, screenName)
+    await expect(heading(page, title)).toBeVisible()
+    await expectWithinReach(page)
+  }
 })

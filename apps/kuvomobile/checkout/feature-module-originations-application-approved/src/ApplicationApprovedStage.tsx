@@ -9,6 +9,7 @@ import {
 import { Amount, SummaryCard } from '@kuvo/ui-components'
 import { SceneParcels } from '@kuvo/ui-icons'
 import { Button, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { spacing } from '@kuvo/ui-theme'
 import { DateFormats, getFormattedDate } from '@kuvo/util-dates'
 import { EventBusManager } from '@kuvo/util-event-bus'
@@ -45,7 +46,11 @@ export function ApplicationApprovedStage({ payload }: Pick<StepProps<Fields>, 'p
 
   return (
     <View style={styles.column}>
-      <OrchestratorScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <OrchestratorScrollView
+        {...scrollByKeyboard}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <View style={styles.news}>
           <SceneParcels width={240} />
           <Text.Title variant="section">{t('title')}</Text.Title>
