@@ -3,6 +3,7 @@ import { AuthLayoutStyles } from '@kuvo/ui-components'
 import { Skeleton } from '@kuvo/ui-components-mobile-legacy'
 import { ScenePlant } from '@kuvo/ui-icons'
 import { Button, IconName, Text } from '@kuvo/ui-kit'
+import { scrollByKeyboard } from '@kuvo/ui-primitives'
 import { makeStyles } from '@kuvo/ui-theme'
 import {
   DepositAccountAcquisitionStepRoutes,
@@ -65,7 +66,7 @@ export function ProductInformation() {
   return (
     <AuthLayoutStyles.Container>
       <Header onBack={leave} onClose={leave} />
-      <AuthLayoutStyles.ScrollViewContainer contentContainerStyle={styles.page}>
+      <AuthLayoutStyles.ScrollViewContainer {...scrollByKeyboard} contentContainerStyle={styles.page}>
         <View style={styles.picture}>
           <ScenePlant width={Math.min(190, Math.round(height * 0.2))} />
         </View>
