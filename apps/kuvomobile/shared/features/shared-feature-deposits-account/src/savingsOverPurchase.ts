@@ -16,13 +16,15 @@ const purchase: readonly string[] = [
 
 /**
  * Whoever looks at their savings or approves a payment in the middle of a purchase has yet to end it: the savings page
- * opens above, also where it lies below already or is a tab. Gives nothing when no purchase is open in this stack.
+ * opens above, also where it lies below already or is a tab. A link keeps what else lies there, such as a transfer that
+ * isn't sent; whoever leaves it for the page doesn't. Gives nothing when no purchase is open in this stack.
  */
-export function savingsOverPurchase(stack: NavigationState, params?: object) {
+export function savingsOverPurchase(stack: NavigationState, params?: object, isLeaving = false) {
   const last = stack.routes.findLastIndex(({ name }) => purchase.includes(name))
   const name = [DEPOSITS, DEPOSITS_DURING_PURCHASE].find((name) => stack.routeNames.includes(name))
   if (last < 0 || !name) return undefined
-  const kept = stack.routes.slice(0, last + 1).filter((route) => route.name !== name)
+  const open = isLeaving ? stack.routes.slice(0, last + 1) : stack.routes
+  const kept = open.filter((route) => route.name !== name)
   const routes = [...kept, { name, params }]
   return { ...CommonActions.reset({ ...stack, routes, index: kept.length }), target: stack.key }
 }

@@ -26,7 +26,7 @@ export function useOpenSavings(screen: string = FeatureModuleDepositsAccountRout
   const navigation = useKuvoNavigation()
   return () => {
     const stack = stackOf(navigation)
-    const overPurchase = stack && savingsOverPurchase(stack.getState(), { screen })
+    const overPurchase = stack && savingsOverPurchase(stack.getState(), { screen }, true)
     if (overPurchase) return stack.dispatch(overPurchase)
     const { routeNames = [], routes = [] } = stack?.getState() ?? {}
     if (!stack || !routeNames.includes(DEPOSITS) || routes.some(({ name }) => name === DEPOSITS)) {
