@@ -316,9 +316,15 @@ const ownLimits = Object.fromEntries(
 test('whoever looks at their limits again reads that the new ones are still to come', async () => {
   server.graphql('getAccount', account())
   server.graphql('getAccountTransactionalLimits', { getAccountTransactionalLimits: ownLimits })
-  const request = (status: string) => ({ getTransactionSettingsLimitsRequest: { status, createdAt: null } })
+  // An earlier one was refused meanwhile: once the last one has come, it tells nothing any more.
+  const request =
+    (last: string) =>
+    ({ requestId }: { requestId: string }) => ({
+      getTransactionSettingsLimitsRequest: { status: requestId === 'r1' ? last : 'REJECTED', createdAt: null },
+    })
   server.graphql('getTransactionSettingsLimitsRequest', request('IN_PROGRESS'))
   // Asked for before the app was closed.
+  await keepOpen(LIMITS_REQUEST, 'r0', undefined)
   await keepOpen(LIMITS_REQUEST, 'r1', undefined)
   const { queryClient } = await open('LIMITS')
   await screen.findByText(/No tienes que pedirlo otra vez/)

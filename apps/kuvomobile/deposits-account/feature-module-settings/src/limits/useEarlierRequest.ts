@@ -30,10 +30,10 @@ export function useEarlierRequest() {
   const { isOver, awaited, refusal } = standingOf(data?.getTransactionSettingsLimitsRequest.status)
   useEffect(() => {
     if (!isOver) return
-    const settle = () => void settleOpen(LIMITS_REQUEST, transactionId)
     // Whoever left before it was refused reads so here, until they leave again.
-    if (refusal) return settle
-    settle()
+    if (refusal) return () => void settleOpen(LIMITS_REQUEST, transactionId)
+    // Of an earlier one that was refused nobody hears now: the old limits don't stand any more.
+    void settleOpen(LIMITS_REQUEST)
   }, [isOver, refusal, transactionId])
   return { awaited, refusal }
 }
