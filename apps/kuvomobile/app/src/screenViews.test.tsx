@@ -57,15 +57,20 @@ test('each screen is announced once, and a tap that leads on belongs to the scre
       <Stack.Navigator>
         <Stack.Screen name="START" component={Start} />
         <Stack.Screen name="LOGIN">{() => null}</Stack.Screen>
+        <Stack.Screen name="FEATURE_MODULE_DEPOSITS_ACCOUNT_DURING_PURCHASE">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   )
   await settle()
   await fireEvent.press(screen.getByText('Entrar'))
   await settle()
+  await act(() => screenViews.ref.navigate('FEATURE_MODULE_DEPOSITS_ACCOUNT_DURING_PURCHASE'))
+  await settle()
   expect(sent).toEqual([
     ['VIEW_SCREEN', 'START'],
     ['SELECT_LOG_IN', 'START'],
     ['VIEW_SCREEN', 'LOGIN'],
+    // The same page as among the tabs.
+    ['VIEW_SCREEN', 'FEATURE_MODULE_DEPOSITS_ACCOUNT'],
   ])
 })

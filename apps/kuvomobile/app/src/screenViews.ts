@@ -1,5 +1,6 @@
 import { ampli, RegisterScreenNameProps } from '@kuvo/data-access-analytics'
 import { mainActions } from '@kuvo/feature-main'
+import { FeatureJourneyAuthenticatedCfRoutes as Routes } from '@kuvo/util-navigation'
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { store } from './services'
 
@@ -9,12 +10,15 @@ let shownKey: string | undefined
 /** A screen that only goes on with another one may ask not to be counted. */
 type Params = { shouldNotFireEvent?: boolean; ampliParams?: { shouldNotFireEvent?: boolean } }
 
+/** One page counts under one name, wherever it opens. */
+const nameOf = (route: string) => (route === Routes.DEPOSITS_DURING_PURCHASE ? Routes.DEPOSITS : route)
+
 /** Tells analytics and the store which screen a person came to. */
 function announceScreen() {
   const route = ref.getCurrentRoute()
   if (!route || route.key === shownKey) return
   shownKey = route.key
-  const screenName = route.name
+  const screenName = nameOf(route.name)
   const { ampliParams, shouldNotFireEvent: own = false } = (route.params ?? {}) as Params
   const { shouldNotFireEvent = own, ...params } = ampliParams ?? {}
   const screen = { screenName, params }
