@@ -107,6 +107,18 @@ test('a payment that has arrived is remembered until the books show it', async (
   expect(await leftOpen()).toEqual([])
 })
 
+test('whose payment has arrived hears of it at once, however slow the storage is', async () => {
+  await open()
+  await act(() => transactions.createNequiTransaction({ amount: 50_000 }))
+  answer({ status: 'APPROVED' })
+  const write = jest.spyOn(AppStorage, 'setItem').mockReturnValue(new Promise(() => {}))
+  const [payment] = await getOpenIntentions()
+  await act(() => void tellOutcome(payment as OpenPayment))
+  await pass(1)
+  expect(screen.getByText(/^Tu pago de las? .* ya entró$/)).toBeOnTheScreen()
+  write.mockRestore()
+})
+
 test.each([
   ['nothing any more', { ...debt, paymentStatus: PaymentStatus.COMPLETED }],
   ['less than their PIN by now', { ...debt, fullPayment: 40_000 }],

@@ -144,12 +144,11 @@ export function useTransaction() {
   async function end(reference: string, paymentId?: string) {
     const payment = (await getOpenIntentions()).filter(isPayment).find((open) => open.reference === reference)
     if (!payment) return undefined
-    // Begun before the payment is settled: whoever logs out in between has one of the two.
+    // Begun before the payment is settled: whoever logs out in between has one of the two. Nobody waits for the phone to
+    // write it: an app that ends by then would have told them nothing.
     const { since, note } = payment
-    const keeping = paymentId && note && keepArrival(paymentId, { amount: note.amount, since })
-    const isFirst = await settle(payment)
-    await keeping
-    return isFirst ? payment : undefined
+    if (paymentId && note) void keepArrival(paymentId, { amount: note.amount, since })
+    return (await settle(payment)) ? payment : undefined
   }
 
   /** No shop takes this PIN any more. Answers whether one has taken money for it all the same: its result says what to do. */
