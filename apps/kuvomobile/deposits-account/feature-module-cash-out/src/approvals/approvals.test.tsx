@@ -31,6 +31,8 @@ const standing = (status: string) => ({
   },
 })
 
+afterEach(() => jest.restoreAllMocks())
+
 let people = 0
 beforeEach(() => {
   openIntentionsOf(`ana-${++people}`)
@@ -97,6 +99,29 @@ test('an answer that is refused after one that got lost isn’t called too late:
   await act(server.settled)
   expect(await screen.findByText(/No sabemos si tu respuesta llegó/)).toBeOnTheScreen()
   expect(await getOpenIntentions()).toHaveLength(1)
+})
+
+test('a payment that ran out after an answer got lost is over once the server knows of no movement', async () => {
+  server.graphql('getTransactionPSEDetail', standing('PENDING'))
+  server.graphql('authorizePseTransaction', server.drop)
+  await open()
+  await press('Rechazar')
+  await press('Sí, rechazar')
+  expect(await screen.findByText(/No sabemos si tu respuesta llegó/)).toBeOnTheScreen()
+
+  const { now } = Date
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 180_000)
+  server.graphql('authorizePseTransaction', { errors: [{ message: 'x', extensions: { code: 'PAYMENT_EXPIRED' } }] })
+  server.graphql('getTransactionDetail', { getTransactionDetail: { summary: { status: 'PENDING', title: 'Andes' } } })
+  await press('Sí, rechazar')
+  await waitFor(() => expect(answers()).toHaveLength(2))
+  await act(server.settled)
+  expect(await screen.findByText(/No sabemos si tu respuesta llegó/)).toBeOnTheScreen()
+
+  server.graphql('getTransactionDetail', { errors: [{ message: 'None', extensions: { code: 'NOT_FOUND' } }] })
+  await press('Sí, rechazar')
+  expect(await screen.findByText(/Este pago ya no recibe respuesta/)).toBeOnTheScreen()
+  expect(await getOpenIntentions()).toEqual([])
 })
 
 test.each([

@@ -1,6 +1,7 @@
-import { failureOf, useApolloClient } from '@kuvo/data-access-graphql'
+import { currentTime, failureOf, isNotFound, useApolloClient } from '@kuvo/data-access-graphql'
 import { PseTransactionActionType as Action, TransactionNodeStatus } from '@kuvo/shared-bff-util-documents'
-import { inHand, isOver, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { inHand, isOver, transactionDetailAdapter, useRefreshSavings } from '@kuvo/shared-feature-deposits-account'
+import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { FeatureModuleCashFlowCashOutRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
@@ -8,7 +9,10 @@ import { Adapters } from '../data-access/adapters'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { capture } from '../sessionMonitor'
 import { useAuthorizePseTransaction } from './payments'
-import { endApproval, isApprovalOpen, keepApproval } from './useApprovalOutcome'
+import { endApproval, findApproval, keepApproval } from './useApprovalOutcome'
+
+/** By then an answer that was taken has left a movement, also when the app never heard of it. */
+const PATIENCE_MS = timeToMilliseconds(2, TIME_UNIT.minute)
 
 /** The payment still waits: the server has said that it took no answer. */
 class StillWaitingError extends Error {
@@ -22,7 +26,7 @@ class StillWaitingError extends Error {
 /** Says yes or no to a seller's payment, and leads to what became of it. */
 export function useAnswerPayment(action: Action) {
   const { t } = useTranslation('feature-module-cash-out', { keyPrefix: 'cash-out.screens.pse-payment-confirmation' })
-  const { transactionId = '', setCancelledTransaction } = useCashOutContext()
+  const { account, transactionId = '', setCancelledTransaction } = useCashOutContext()
   const { getValues } = useCashOutForm()
   const authorize = useAuthorizePseTransaction()
   const gqlClient = useApolloClient()
@@ -31,11 +35,16 @@ export function useAnswerPayment(action: Action) {
   const isInSight = useIsInSight()
   const isNo = action === Action.Cancel
 
+  const hasNoMovement = () =>
+    transactionDetailAdapter(gqlClient, transactionId, account.accountId).then(() => false, isNotFound)
+
   /** Whether the payment ended as the person wanted. An answer that got lost or was refused may have been given before. */
   async function give() {
-    const mayBeAnswered = await isApprovalOpen(transactionId)
-    // The app may be closed before anybody hears how it ended. Without room on the phone it is answered all the same.
-    await keepApproval(transactionId, isNo).catch(() => {})
+    // Without room on the phone it is answered all the same.
+    const keep = () => keepApproval(transactionId, isNo).catch(() => {})
+    const earlier = await findApproval(transactionId)
+    // The app may be closed before anybody hears how it ended.
+    if (earlier?.note?.isNo !== isNo) await keep()
     let reason: StillWaitingError['reason'] | undefined
     try {
       const input = { action, transactionId, ...(!isNo && { isRecurrentMerchant: getValues('isRecurrentMerchant') }) }
@@ -44,11 +53,16 @@ export function useAnswerPayment(action: Action) {
     } catch (error) {
       capture('PSE_PAYMENT_CONFIRMATION', error)
       if (failureOf(error) === 'refused') reason = 'refused'
+      // What a lost answer has done takes its time to show, from now on.
+      else await keep()
     }
     const { summary } = await Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } })
     if (isOver(summary.status)) return isNo && summary.status === TransactionNodeStatus.Rejected
-    if (reason && !mayBeAnswered && summary.status === TransactionNodeStatus.Pending)
-      throw new StillWaitingError(reason)
+    if (reason && summary.status === TransactionNodeStatus.Pending) {
+      // Where nothing came of the earlier answer either, the payment is over.
+      const isTooLate = reason === 'refused' && earlier && currentTime() - earlier.since > PATIENCE_MS
+      if (!earlier || (isTooLate && (await hasNoMovement()))) throw new StillWaitingError(reason)
+    }
     // A lost answer may still be on its way there or be why this one was refused, and a new status its effect.
     throw new Error('Nobody knows yet whether the answer was taken')
   }

@@ -30,8 +30,10 @@ interface Approval {
 export const keepApproval = (transactionId: string, isNo: boolean) =>
   keepOpen<Approval>(APPROVAL, transactionId, { isNo })
 
-export const isApprovalOpen = async (transactionId: string) =>
-  (await getOpenIntentions()).some(({ purpose, reference }) => purpose === APPROVAL && reference === transactionId)
+export const findApproval = async (transactionId: string) =>
+  (await getOpenIntentions()).find(
+    (open): open is OpenIntention<Approval> => open.purpose === APPROVAL && open.reference === transactionId,
+  )
 
 export const endApproval = async (transactionId: string) => (await settleOpen(APPROVAL, transactionId)).length > 0
 
