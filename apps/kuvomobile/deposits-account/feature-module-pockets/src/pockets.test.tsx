@@ -398,6 +398,7 @@ test('whoever closed the app hears of their new pocket by its name, which the ph
   expect(await getOpenIntentions()).toHaveLength(1)
   server.graphql('getTransactionDetail', transfer('SUCCEED'))
   await act(ask)
-  expect(await screen.findByText('Tu bolsillo Techo ya está listo')).toBeOnTheScreen()
+  // The phone keeps it in plain text until it has been read: no word of the pocket's name.
+  expect(await screen.findByText('Tu bolsillo nuevo ya está listo')).toBeOnTheScreen()
   expect(await getOpenIntentions()).toEqual([])
 })

@@ -158,7 +158,8 @@ test.each([
   }
   server.graphql('getTransactionDetail', movement('SUCCEED'))
   await look()
-  expect(await screen.findByText('Tu pago a Andes Digital se hizo')).toBeOnTheScreen()
+  // The phone keeps it in plain text until it has been read: no word of the seller.
+  expect(await screen.findByText(/^Tu pago en línea de las? [\d:]+\s[ap]\.\sm\. se hizo$/)).toBeOnTheScreen()
   expect(await getOpenIntentions()).toEqual([])
   await act(() => snackbar.clear())
 })

@@ -56,7 +56,7 @@ export function usePocketCreationOutcome() {
     refresh()
     const context = status === 'pocket-transfer-error' ? 'without_money' : undefined
     snackbar({
-      description: t('pocket', { context, name: pocket.name, amount: formatExactCurrency(creation.note?.amount) }),
+      description: t('pocket', { context, amount: formatExactCurrency(creation.note?.amount) }),
       position: 'top',
       duration: 0,
       mustBeSeen: true,
