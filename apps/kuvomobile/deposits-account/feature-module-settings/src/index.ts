@@ -1,1 +1,2 @@
+export { STATUS_CHANGE, useStatusChangeOutcome } from './status/useStatusChangeOutcome'
 export { useSettingsAccountNavigator } from './useSettingsAccountNavigator'

@@ -1,7 +1,6 @@
-import { currentSession } from '@kuvo/data-access-graphql'
+import { currentSession, keepOpen } from '@kuvo/data-access-graphql'
 import { DepositAccountStatus } from '@kuvo/shared-bff-util-documents'
 import { IdentityVerificationOriginCF, useDepositsAccount } from '@kuvo/shared-state'
-import { snackbar } from '@kuvo/ui-kit'
 import { FeatureModuleDepositsSettingsRoutes as Routes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
 import type { ReactNode } from 'react'
 import { isUnknown, wordsOf } from '../data-access/RefusedError'
@@ -10,6 +9,7 @@ import { screenContext } from '../screenContext'
 import { useIdentityCheck } from '../useIdentityCheck'
 import { useWords } from '../useWords'
 import { useIsFrozen } from './useIsFrozen'
+import { STATUS_CHANGE, useTellUnchanged } from './useStatusChangeOutcome'
 
 export interface WaitForStatus {
   status: DepositAccountStatus
@@ -22,7 +22,8 @@ function useChangeStatusAccount() {
   const isAccountFrozen = useIsFrozen()
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
-  const { failed, feedback } = useWords('change-status-account')
+  const { failed } = useWords('change-status-account')
+  const tellUnchanged = useTellUnchanged()
   const { mutateAsync, isPending, error } = Hooks.useUpdateAccountStatus()
 
   async function send(status: DepositAccountStatus) {
@@ -31,22 +32,15 @@ function useChangeStatusAccount() {
       () => undefined,
       (error) => error,
     )
-    // Whoever holds the phone next would take it for their own account.
-    if (session !== currentSession()) return
-    if (!isInSight()) return failure && tellAway(status, failure)
+    // Whoever holds the phone next would take it for their own account: it waits for its owner.
+    if (session !== currentSession())
+      return failure && keepOpen(STATUS_CHANGE, accountId, status, session).catch(() => {})
+    // Whoever has left believes that it is done.
+    if (!isInSight()) return failure && tellUnchanged(status, failure)
     const params: WaitForStatus = { status, isUnsure: failure !== undefined }
     if (!failure || isUnknown(failure)) navigation.replace(Routes.CHANGE_STATUS_ACCOUNT_FEEDBACK, params)
   }
 
-  /** Whoever has left believes that it is done. */
-  function tellAway(wanted: DepositAccountStatus, failure: unknown) {
-    const { late } = feedback
-    const { title, unsure } = isUnknown(failure)
-      ? late.unknown
-      : late[wanted === DepositAccountStatus.Frozen ? 'active' : 'frozen']
-    const description = `${title}. ${wordsOf(failure, unsure)}`
-    snackbar({ description, position: 'top', duration: 0, mustBeSeen: true })
-  }
   const unfreeze = useIdentityCheck({
     origin: IdentityVerificationOriginCF.DEPOSITS_ACCOUNT_STATUS_CHANGE,
     returnTo: { stack: Routes.CHANGE_STATUS_ACCOUNT },
