@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { AppState, type AppStateStatus } from 'react-native'
 import * as worklets from 'react-native-worklets'
 import { SnackbarProvider, snackbar, snackbarManager } from '..'
 
@@ -70,6 +71,22 @@ test('what must be seen stays until its person goes on, and then as long as it t
   await pass(6000)
   expect(message()).toHaveTextContent(long)
   await pass(3000)
+  expect(message()).toBeNull()
+})
+
+test('what must be seen isn’t read behind another app', async () => {
+  const changes = jest.spyOn(AppState, 'addEventListener')
+  await render(<SnackbarProvider />)
+  const become = (state: AppStateStatus) => act(() => changes.mock.lastCall?.[1](state))
+  await show({ description: 'Tu compra no se hizo', mustBeSeen: true, duration: 0 })
+  await act(() => snackbarManager.goOn())
+  await pass(2000)
+  await become('background')
+  await pass(60_000)
+  await become('active')
+  await pass(3000)
+  expect(message()).toHaveTextContent('Tu compra no se hizo')
+  await pass(2000)
   expect(message()).toBeNull()
 })
 

@@ -1,7 +1,7 @@
 import { announce } from '@kuvo/ui-primitives'
 import { spacing } from '@kuvo/ui-theme'
 import { type ReactNode, use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { AppState, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { SnackbarContent } from './SnackbarContent'
@@ -40,8 +40,10 @@ export function SnackbarProvider({ children }: { children?: ReactNode }) {
     const waiting = snackbarManager.getCurrent()
     if (waiting) receive(waiting)
     const unsubscribe = snackbarManager.subscribe((next) => receive(next))
+    const attention = AppState.addEventListener('change', (state) => snackbarManager.setInSight(state === 'active'))
     return () => {
       unsubscribe()
+      attention.remove()
       clearTimeout(timer.current)
     }
   }, [])

@@ -42,10 +42,22 @@ let around: Surroundings | undefined
 /** Also for whoever reads slowly. */
 const readingTime = ({ description = '' }: SnackbarItem) => Math.max(4000, description.length * 80)
 let shownAt = 0
+let hasGoneOn = false
+let isInSight = true
+let leaving: ReturnType<typeof setTimeout> | undefined
+
+function leaveOnceRead() {
+  clearTimeout(leaving)
+  const read = current
+  if (!read?.mustBeSeen || !hasGoneOn || !isInSight) return
+  leaving = setTimeout(() => read === current && snackbarManager.dismiss(), shownAt + readingTime(read) - Date.now())
+}
 
 function present(item: SnackbarItem) {
   current = item
   shownAt = Date.now()
+  hasGoneOn = false
+  clearTimeout(leaving)
   listener?.(item)
 }
 
@@ -77,9 +89,14 @@ export const snackbarManager = {
   },
   /** Its person is there and opens another screen, where it would lie over the way back: they only get to read it. */
   goOn() {
-    const read = current
-    if (!read?.mustBeSeen) return
-    setTimeout(() => read === current && snackbarManager.dismiss(), shownAt + readingTime(read) - Date.now())
+    hasGoneOn = true
+    leaveOnceRead()
+  },
+  /** Behind another app nobody reads: whoever is back has the whole time again. */
+  setInSight(isBack: boolean) {
+    isInSight = isBack
+    shownAt = Date.now()
+    leaveOnceRead()
   },
   /** Nobody else may read what was for this person. */
   clear() {
