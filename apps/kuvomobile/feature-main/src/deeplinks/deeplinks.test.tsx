@@ -234,6 +234,32 @@ test('a link that one person couldn’t follow opens nothing for the next', asyn
   expect(screen.queryByText(/^FEATURE_MODULE_PURCHASES/)).toBeNull()
 })
 
+test('a link waits for a journey whose code takes minutes to load', async () => {
+  jest.useFakeTimers()
+  let load = () => {}
+  function Client() {
+    const [isLoaded, setIsLoaded] = useState(false)
+    load = () => setIsLoaded(true)
+    return isLoaded ? <LoggedIn /> : null
+  }
+  const auth = { ...initialStates.auth, isLoggedIn: true }
+  await render(
+    <Provider store={configureStore({ reducer: { auth: () => auth } })}>
+      <NavigationContainer>
+        <Handler />
+        <Journey.Navigator>
+          <Journey.Screen name="FEATURE_JOURNEY_AUTHENTICATED" component={Client} />
+        </Journey.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await follow('zurezova://screenName=FEATURE_MODULE_PURCHASES')
+  await act(() => jest.advanceTimersByTimeAsync(120_000))
+  await act(() => load())
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(screen.getByText('FEATURE_MODULE_PURCHASES {}')).toBeOnTheScreen()
+})
+
 test('a link whose screen isn’t there opens nothing later, when its person has gone on', async () => {
   jest.useFakeTimers()
   let goOn = () => {}

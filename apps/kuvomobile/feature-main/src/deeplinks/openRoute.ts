@@ -17,8 +17,8 @@ const PATIENCE_INSIDE_MS = 3000
 const LOOK_AGAIN_MS = 100
 
 /**
- * Opens a route wherever the current journey holds it. A journey that is still loading gets a moment to come up; one
- * that introduces itself is heard out, however long somebody reads.
+ * Opens a route wherever the current journey holds it. A journey that still loads, or introduces itself, is waited for,
+ * however slow the connection or the reader.
  */
 export function openRoute(container: NavigationContainerRef<ParamListBase>, route: Route) {
   return new Promise<void>((resolve, reject) => {
@@ -36,7 +36,7 @@ export function openRoute(container: NavigationContainerRef<ParamListBase>, rout
     const watch = setInterval(() => {
       const state = rootState()
       if (isThere(state)) patience = Math.min(patience, PATIENCE_INSIDE_MS)
-      if (!isIntroducing(state)) patience -= LOOK_AGAIN_MS
+      if (!state || !isComingUp(state)) patience -= LOOK_AGAIN_MS
       if (patience > 0) return look()
       finish()
       reject(new Error(`No open navigator holds ${route.names.join(' › ')}`))
