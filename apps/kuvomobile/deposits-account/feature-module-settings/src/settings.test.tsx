@@ -190,7 +190,11 @@ test('another year asks for its month anew, and two presses send one finished st
   await fireEvent.press(screen.getByRole('combobox', { name: /^Mes/ }))
   expect(screen.queryByText('Diciembre')).toBeNull()
   await fireEvent.press(await screen.findByRole('radio', { name: 'Noviembre' }))
-  await press('Enviar a mi correo')
+  const send = await screen.findByRole('button', { name: 'Enviar a mi correo' })
+  // The second comes before anything is drawn anew.
+  await act(async () => {
+    for (const _ of [1, 2]) send.props.onClick({ nativeEvent: {} })
+  })
   await act(settled)
   await press('Enviar a mi correo')
   await act(answer.release)

@@ -1,10 +1,10 @@
-import { useApolloClient } from '@kuvo/data-access-graphql'
+import { oneAtATime, useApolloClient } from '@kuvo/data-access-graphql'
 import { useMutation } from '@tanstack/react-query'
 import { type EmailVerificationStart, startEmailVerification } from './startEmailVerification'
 
 export function useStartEmailVerification() {
   const gqlClient = useApolloClient()
   return useMutation({
-    mutationFn: (start: EmailVerificationStart) => startEmailVerification({ gqlClient, ...start }),
+    mutationFn: oneAtATime((start: EmailVerificationStart) => startEmailVerification({ gqlClient, ...start })),
   })
 }

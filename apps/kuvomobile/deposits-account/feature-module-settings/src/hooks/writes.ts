@@ -1,4 +1,4 @@
-import { type GqlClient, useApolloClient } from '@kuvo/data-access-graphql'
+import { type GqlClient, oneAtATime, useApolloClient } from '@kuvo/data-access-graphql'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query'
 import {
@@ -28,13 +28,13 @@ const writeOf = <Input, Answer>({ mutationKey, change, touches }: Write<Input, A
   function useWrite() {
     const gqlClient = useApolloClient()
     const queryClient = useQueryClient()
-    return useMutation({
+    return useMutation<Answer, Error, Input>({
       mutationKey,
-      mutationFn: async (input: Input) => {
+      mutationFn: oneAtATime(async (input: Input) => {
         const answer = await change(gqlClient, input)
         for (const verdict of Object.values(answer as object)) unlessRefused(verdict)
         return answer
-      },
+      }),
       onSettled: (_answer, _error, input) => {
         if (touches) void queryClient.invalidateQueries({ queryKey: touches(input) })
       },

@@ -1,4 +1,4 @@
-import { oncePerPress, useApolloClient } from '@kuvo/data-access-graphql'
+import { oncePerPress, oneAtATime, useApolloClient } from '@kuvo/data-access-graphql'
 import { useMutation } from '@tanstack/react-query'
 import { createProductIssueReport } from '../data/products'
 import type { ProductIssue } from './transformReportData'
@@ -14,10 +14,12 @@ interface Options {
 export function useCreateProductIssueReport({ productId, allySlug, onSuccess, onError }: Options) {
   const gqlClient = useApolloClient()
   return useMutation({
-    mutationFn: oncePerPress(async (data: ProductIssue, idempotencyKey) => {
-      const report = await createProductIssueReport({ gqlClient, data, productId, allySlug, idempotencyKey })
-      if (!report.success) throw new Error(report.description ?? 'The report was not taken')
-    }),
+    mutationFn: oneAtATime(
+      oncePerPress(async (data: ProductIssue, idempotencyKey) => {
+        const report = await createProductIssueReport({ gqlClient, data, productId, allySlug, idempotencyKey })
+        if (!report.success) throw new Error(report.description ?? 'The report was not taken')
+      }),
+    ),
     onSuccess: () => onSuccess(),
     onError,
   })
