@@ -86,6 +86,16 @@ test('a purchase that nobody knows yet is looked for until it appears', async ()
   server.graphql('GetClientPurchaseWithChatId', { getClientPurchase: { purchase: purchase('a4f7a1c') } })
   expect(await screen.findByText('#4F7A1C')).toBeOnTheScreen()
   expect(screen.getByText('Miércoles 7 de enero')).toBeOnTheScreen()
+  expect(screen.getByText('2 de enero, Casa Lluvia')).toBeOnTheScreen()
+})
+
+test('a purchase from two sellers isn’t said to be from the first', async () => {
+  const second = parcel()
+  second.products.ally = { ...second.products.ally, id: 'nido', name: 'Nido Tibio' }
+  const both = purchase('a4f7a1c', { orders: [{ packages: [parcel(), second] }] })
+  server.graphql('GetClientPurchaseWithChatId', { getClientPurchase: { purchase: both } })
+  await openDetail()
+  expect(await screen.findByText('2 de enero')).toBeOnTheScreen()
 })
 
 test.each([

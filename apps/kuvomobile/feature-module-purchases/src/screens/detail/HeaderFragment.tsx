@@ -6,10 +6,17 @@ import { useGoHome, useKuvoNavigation, useKuvoRoute } from '@kuvo/util-navigatio
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { Purchase } from '../../types'
 import { shortIdOf } from '../../utilities'
 import { type PurchaseDetailParams, useScreenContext } from './ScreenContextProvider'
 
 const PADDING_TOP = 24
+
+/** The one place where all of it was bought; the parcels of several sellers tell that themselves. */
+function placeOf({ ally, store, orders }: Purchase) {
+  const sellers = orders?.flatMap(({ packages }) => packages?.map(({ products }) => (products?.ally ?? ally)?.id) ?? [])
+  return new Set(sellers).size > 1 ? undefined : (ally?.name ?? store?.name)
+}
 
 /** The way back, which purchase this is, when and where it was made. */
 export function HeaderFragment() {
@@ -22,7 +29,7 @@ export function HeaderFragment() {
   const purchase = useScreenContext().data?.purchase
   const goBack = () => (params.fromCheckout || !navigation.canGoBack() ? goHome() : navigation.goBack())
   const day = getFormattedDate(purchase?.purchaseDateIso, DateFormats.DAY_AND_MONTH) || purchase?.date
-  const summary = [day, purchase?.ally?.name ?? purchase?.store?.name].filter(Boolean).join(', ')
+  const summary = [day, purchase && placeOf(purchase)].filter(Boolean).join(', ')
   return (
     <>
       <View style={[styles.row, { marginTop: top + PADDING_TOP }]}>
