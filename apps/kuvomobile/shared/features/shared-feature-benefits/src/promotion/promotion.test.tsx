@@ -80,6 +80,7 @@ test('the promotion takes the place of no incentives but a client’s', async ()
 const client = { role: 'CLIENT_USER', flags: '' } as const
 test.each<[string, Somebody, Parameters<typeof usePromoBadge>[0], string | false]>([
   ['guest', { offer }, { incentives: [] }, '3x0'],
+  ['guest with 6 instalments', { offer: { ...offer, installments: 6 } }, { incentives: [] }, '6x0'],
   ['guest while the promotion is off', { offer, flags: '' }, { incentives: [incentive('CUPO')] }, false],
   ['client with 3 instalments', client, { incentives: [incentive('CUPO', 3)] }, '3x0'],
   ['client with 6 instalments', client, { incentives: [incentive('CUPO', 6)] }, '6x0'],

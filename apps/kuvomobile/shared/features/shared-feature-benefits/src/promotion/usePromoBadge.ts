@@ -1,5 +1,5 @@
 import { type LendingIncentive, UserRole } from '@kuvo/shared-state'
-import { BenefitsBadgeVariant, INCENTIVE_TYPE } from '../vocabulary'
+import { BenefitsBadgeVariant, INCENTIVE_TYPE, MAX_INSTALLMENT_3X0 } from '../vocabulary'
 import { useIncentivesTypeBenefits } from './useIncentivesTypeBenefits'
 import { usePromoEligibility } from './usePromoEligibility'
 
@@ -12,7 +12,9 @@ interface Purchase {
 
 /** Whether a product carries the badge "3x0" or "6x0". */
 export function usePromoBadge({ incentives, skuAmount, remainingBalance }: Purchase) {
-  const { isZeroPercentEligible, isZeroPercentPromoActive, userType } = usePromoEligibility({ skuAmount })
+  const { isZeroPercentEligible, isZeroPercentPromoActive, zeroPercentDetails, userType } = usePromoEligibility({
+    skuAmount,
+  })
   const { hasBenefits, isBenefits3x0 } = useIncentivesTypeBenefits({ incentives })
   const hasKnownIncentive = incentives.some(({ type }) => Object.hasOwn(INCENTIVE_TYPE, type))
 
@@ -24,7 +26,9 @@ export function usePromoBadge({ incentives, skuAmount, remainingBalance }: Purch
   if (isBlocked) return { shouldShowBadge: false, badgeVariant: BenefitsBadgeVariant['3x0'], isZeroPercentEligible }
 
   const isEntitled = hasBenefits || (isZeroPercentPromoActive && isZeroPercentEligible)
-  const is3x0 = isBenefits3x0 || (isZeroPercentEligible && (isZeroPercentPromoActive || hasKnownIncentive))
+  const isPromoted = isZeroPercentEligible && (isZeroPercentPromoActive || hasKnownIncentive)
+  const isPromotion3x0 = (zeroPercentDetails?.installments ?? MAX_INSTALLMENT_3X0) === MAX_INSTALLMENT_3X0
+  const is3x0 = isBenefits3x0 || (isPromoted && isPromotion3x0)
   return {
     shouldShowBadge: isEntitled && hasSufficientBalance(skuAmount, remainingBalance),
     badgeVariant: BenefitsBadgeVariant[is3x0 ? '3x0' : '6x0'],
