@@ -139,6 +139,7 @@ test('what was left unpaid at the bank is bought in instalments with another del
 })
 
 test('a guest’s cart goes with them through the login, each thing once', async ({ page }) => {
+  test.slow()
   const carlos = await createPerson('carlos')
   await playAs(page, carlos)
   await rememberOnPhone(page, 'GUEST_ONBOARDED')
@@ -154,6 +155,12 @@ test('a guest’s cart goes with them through the login, each thing once', async
   await page.getByRole('link', { name: 'Cafetera de goteo Madrugada' }).click()
   await expect(button(page, 'Agregar al carrito')).toBeVisible()
   await button(page, 'Volver').filter({ visible: true }).click()
+  await button(page, 'Continuar con 2 productos').click()
+  await button(page, 'Ya tengo cuenta').click()
+  // Who would rather not goes on where they were.
+  await button(page, 'Cerrar').last().click()
+  await button(page, 'Explorar sin registrarme').click()
+  await button(page, 'Explorar').click()
   await button(page, 'Continuar con 2 productos').click()
   await button(page, 'Ya tengo cuenta').click()
   await page.getByLabel('Número de cédula').fill(carlos.nationalId)

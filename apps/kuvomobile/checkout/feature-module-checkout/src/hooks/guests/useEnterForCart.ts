@@ -1,15 +1,22 @@
 import { AUTH_ACTIONS, useEnter } from '@kuvo/shared-state'
-import { CheckoutRoutes } from '@kuvo/util-navigation'
+import { DEEPLINK_APP_PREFIX, emitDeeplinkEvent } from '@kuvo/shared-util-deeplinks'
+import { CheckoutRoutes, FeatureMarketplaceRoutes } from '@kuvo/util-navigation'
 import { useDispatch } from 'react-redux'
 import { checkoutActions } from '../../state/checkoutStore'
 
+const { FEATURE_MODULE_CHECKOUT, FEATURE_MODULE_CHECKOUT_ACCOUNT_VALIDATION } = CheckoutRoutes
+const { FEATURE_JOURNEY_GUEST_CART } = FeatureMarketplaceRoutes
+
 const redirection = {
   active: true,
-  screen: CheckoutRoutes.FEATURE_MODULE_CHECKOUT,
-  params: { screen: CheckoutRoutes.FEATURE_MODULE_CHECKOUT_ACCOUNT_VALIDATION },
+  screen: FEATURE_MODULE_CHECKOUT,
+  params: { screen: FEATURE_MODULE_CHECKOUT_ACCOUNT_VALIDATION },
 }
 
-/** A guest's ways to an account, and from there back to their cart. */
+/** Whoever would rather look around again finds the way back by a link: guests have no redirection. */
+const back = `${DEEPLINK_APP_PREFIX}screenName=${FEATURE_MODULE_CHECKOUT_ACCOUNT_VALIDATION}&guestScreenName=${FEATURE_JOURNEY_GUEST_CART}`
+
+/** A guest's ways to an account, and from there back to their cart, with or without one. */
 export function useEnterForCart() {
   const dispatch = useDispatch()
   const { logIn, signUp } = useEnter()
@@ -17,6 +24,7 @@ export function useEnterForCart() {
     dispatch(checkoutActions.waitForLogin())
     dispatch(AUTH_ACTIONS.setAfterLoginRedirection(redirection))
     enter()
+    emitDeeplinkEvent(back)
   }
   return { logIn: thenReturn(logIn), signUp: thenReturn(signUp) }
 }
