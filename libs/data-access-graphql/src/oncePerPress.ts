@@ -1,4 +1,3 @@
-import { v4 } from 'uuid'
 import { SessionOverError } from './notSent'
 import { currentSession } from './openIntentions'
 
@@ -16,7 +15,7 @@ export const oncePerPress =
   <Input, Answer>(ask: (input: Input, idempotencyKey: string) => Promise<Answer>) =>
   /** The query client gives all tries of one press the same context. */
   async (input: Input, context: object = {}) => {
-    const press = presses.get(context) ?? { key: v4(), session: currentSession() }
+    const press = presses.get(context) ?? { key: crypto.randomUUID(), session: currentSession() }
     presses.set(context, press)
     if (press.session !== currentSession()) throw new SessionOverError()
     return ask(input, press.key)

@@ -2,7 +2,6 @@ import { HttpClient } from '@kuvo/data-access-request-client'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { useContext, useEffect } from 'react'
 import { AppState } from 'react-native'
-import { v4 } from 'uuid'
 import { KUVO_TRACE_ID_HEADER, SESSION_TIMEOUT_IN_MILLISECONDS } from './constants'
 import { TraceIdContext } from './TraceIdSessionProvider'
 
@@ -21,7 +20,7 @@ export function TraceIdManager() {
     const subscription = AppState.addEventListener('change', (state) => {
       if (lastState === 'active' && state !== 'active') leftAt = Date.now()
       const isBack = lastState !== 'active' && state === 'active'
-      if (isBack && Date.now() - leftAt > SESSION_TIMEOUT_IN_MILLISECONDS) setTraceId(v4())
+      if (isBack && Date.now() - leftAt > SESSION_TIMEOUT_IN_MILLISECONDS) setTraceId(crypto.randomUUID())
       lastState = state
     })
     return () => subscription.remove()

@@ -2,7 +2,6 @@ import { IdentityVerificationHooks } from '@kuvo/feature-identity-verification'
 import { AuthModuleHooks } from '@kuvo/feature-module-auth'
 import { IdentityVerificationOriginSAS } from '@kuvo/shared-state'
 import { FeatureModuleSecureDeviceRoutes } from '@kuvo/util-navigation'
-import { v4 } from 'uuid'
 import { DeviceEnrollmentBannerV1 } from './DeviceEnrollmentBannerV1'
 import { useLeaveEnrollment } from './useLeaveEnrollment'
 
@@ -17,7 +16,7 @@ export function DeviceEnrollmentBanner() {
 
   const begin = () =>
     startVerificationProcess({
-      referenceId: v4(),
+      referenceId: crypto.randomUUID(),
       origin: IdentityVerificationOriginSAS.ENROLL_SECURE_DEVICE,
       type: idvType,
       originStackNavigator: FEATURE_MODULE_SECURE_DEVICE,

@@ -3,7 +3,6 @@ import { purchasesCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useAuth } from '@kuvo/shared-state'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { createContext, type ReactNode, use, useRef, useState } from 'react'
-import { v4 } from 'uuid'
 import { GET_CONVERSATION_QUERY, INITIATE_CHAT_MUTATION, SEND_MESSAGE_MUTATION } from '../data/documents'
 import type { PurchasePackage } from '../types'
 import { type ChatBffClient, getConversation, initiateChat, sendMessage } from './adapters'
@@ -135,7 +134,7 @@ function useChatClient(): ChatBffClient {
       const { message, chatid } = input
       const before = unanswered.current
       const isSame = before?.message === message && before.chatid === chatid
-      const idempotencyKey = isSame ? before.key : v4()
+      const idempotencyKey = isSame ? before.key : crypto.randomUUID()
       unanswered.current = { message, chatid, key: idempotencyKey }
       const options = { variables: { input }, idempotencyKey, failure: 'Error sending a message' }
       const answer = await request(gqlClient, SEND_MESSAGE_MUTATION, options)

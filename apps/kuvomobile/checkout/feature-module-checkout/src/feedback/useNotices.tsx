@@ -1,6 +1,5 @@
 import { ToastsContext, ToastVariant } from '@kuvo/ui-components'
 import { use } from 'react'
-import { v4 } from 'uuid'
 import { ErrorToast } from './ErrorToast'
 import { InfoToast } from './InfoToast'
 
@@ -17,7 +16,7 @@ export function useNotices() {
   return {
     tell: (description: string) => showToast({ message: <InfoToast description={description} /> }),
     tellFailure({ purpose, title, description }: Failure) {
-      const id = `${purpose}-${v4()}`
+      const id = `${purpose}-${crypto.randomUUID()}`
       const close = () => removeToast(id)
       const message = <ErrorToast title={title} description={description} onPress={close} />
       showToast({ id, variant: ToastVariant.error, message })

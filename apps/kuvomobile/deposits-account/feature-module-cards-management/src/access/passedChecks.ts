@@ -6,7 +6,6 @@ import {
   FeatureModuleDepositsAccountRoutes,
   FeatureModuleDepositsCardsManagementRoutes as Routes,
 } from '@kuvo/util-navigation'
-import { v4 } from 'uuid'
 
 const { CARDS_MANAGEMENT } = FeatureModuleDepositsAccountRoutes
 const { SOFT, HARD, EMAIL_VERIFICATION } = SecurityVerificationMethod
@@ -33,7 +32,7 @@ export function usePassedChecks() {
       return Date.now() < check.endsAt
     },
     begin(type: SecurityVerificationMethod) {
-      const id = v4()
+      const id = crypto.randomUUID()
       checks.set(type, { id })
       executeVerification({
         id,

@@ -13,7 +13,6 @@ import { delay } from '@kuvo/utils'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { use, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { v4 } from 'uuid'
 import { Adapters } from '../data/adapters'
 import { refreshCards } from '../data/cards'
 import { SESSION_MONITOR_MODULE_NAME, SessionMonitorEvent } from '../data/monitor'
@@ -35,7 +34,7 @@ export function useCreateCardWithStatusPolling() {
   const gqlClient = useApolloClient()
   const queryClient = useQueryClient()
   const { showToast, removeToast } = use(ToastsContext)
-  const [toastId] = useState(() => v4())
+  const [toastId] = useState(() => crypto.randomUUID())
   const { mutateAsync: createCard } = useCreateCard()
   /** The account's cards before a request whose answer was lost. */
   const before = useRef<string[]>(undefined)

@@ -5,7 +5,6 @@ import { FeatureModuleCashFlowCashOutRoutes as Routes, useKuvoNavigation } from 
 import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { v4 } from 'uuid'
 import { Step } from '../components/Step'
 import { useCashOutContext, useCashOutForm } from '../flow/CashOutProvider'
 import { nobody } from '../flow/cashOutForm'
@@ -28,7 +27,7 @@ function useKeyConfirmation() {
   const navigation = useKuvoNavigation()
 
   function refuseOwnAccount() {
-    const id = `same-account-error-${v4()}`
+    const id = `same-account-error-${crypto.randomUUID()}`
     const message = <ErrorToast title={t('title')} description={t('description')} onClose={() => removeToast(id)} />
     showToast({ id, variant: ToastVariant.error, message })
   }

@@ -7,7 +7,6 @@ import { NavigationContext } from '@react-navigation/native'
 import { use } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { v4 } from 'uuid'
 import { Row } from '../../Row'
 
 const PAGE = 'identity-verification'
@@ -15,7 +14,7 @@ const WITHIN_THE_APP = '/?link=zurezova://screenName=FEATURE_DEVELOPER'
 
 /** The sandbox knows a credit application by its reference, and brings its verification along. */
 const referenceFor = (origin: string) =>
-  origin === IdentityVerificationOriginSAS.ORIGINATION ? `application-${v4()}` : v4()
+  origin === IdentityVerificationOriginSAS.ORIGINATION ? `application-${crypto.randomUUID()}` : crypto.randomUUID()
 
 const origins = [...Object.values(IdentityVerificationOriginSAS), ...Object.values(IdentityVerificationOriginCF)]
 

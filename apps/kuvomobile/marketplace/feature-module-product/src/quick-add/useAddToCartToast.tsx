@@ -3,7 +3,6 @@ import { useCartRoute } from '@kuvo/shared-feature-marketplace'
 import { ToastsContext, ToastVariant } from '@kuvo/ui-components'
 import { useKuvoNavigation } from '@kuvo/util-navigation'
 import { use } from 'react'
-import { v4 } from 'uuid'
 import { AddToCartErrorToast } from './AddToCartErrorToast'
 import { AddToCartSuccessToast } from './AddToCartSuccessToast'
 import { addToCartToast } from './addToCartToast'
@@ -19,7 +18,7 @@ export function useAddToCartToast() {
 
   function showOutcome(outcome: AddOutcome, name: string) {
     if (outcome === 'added' && !addToCartToast.isNeeded()) return
-    const id = `add-to-cart-${v4()}`
+    const id = `add-to-cart-${crypto.randomUUID()}`
     const remove = () => removeToast(id)
     const openCart = () => {
       remove()

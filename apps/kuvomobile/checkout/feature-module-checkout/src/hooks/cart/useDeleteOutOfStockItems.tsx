@@ -1,7 +1,6 @@
 import { ToastsContext, ToastVariant } from '@kuvo/ui-components'
 import { use } from 'react'
 import { useTranslation } from 'react-i18next'
-import { v4 } from 'uuid'
 import { reportFailure } from '../../data/reported'
 import { SessionMonitorEvent } from '../../data/SessionMonitorEvent'
 import { ErrorToast } from '../../feedback/ErrorToast'
@@ -16,7 +15,7 @@ export function useDeleteOutOfStockItems(itemIds: string[]) {
 
   return async () => {
     if (itemIds.length === 0) return
-    const id = `removed-out-of-stock-items-${v4()}`
+    const id = `removed-out-of-stock-items-${crypto.randomUUID()}`
     try {
       await mutateAsync(itemIds.map((itemId) => ({ itemId, quantity: 0 })))
       const key = itemIds.length > 1 ? 'remove-out-of-stock-items' : 'remove-out-of-stock-item'

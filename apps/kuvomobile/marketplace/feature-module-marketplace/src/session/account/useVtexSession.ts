@@ -1,7 +1,6 @@
 import { MARKETPLACE_ACTIONS, type MarketplaceState } from '@kuvo/shared-state'
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { v4 } from 'uuid'
 
 /** By these ids the shop knows the searches and products of one visit as such. */
 export function useVtexSession() {
@@ -10,8 +9,8 @@ export function useVtexSession() {
   const isKnown = Boolean(session.sessionId && session.anonymousId)
   useEffect(() => {
     if (isKnown) return
-    dispatch(MARKETPLACE_ACTIONS.setSessionId(v4()))
-    dispatch(MARKETPLACE_ACTIONS.setAnonymousId(v4()))
+    dispatch(MARKETPLACE_ACTIONS.setSessionId(crypto.randomUUID()))
+    dispatch(MARKETPLACE_ACTIONS.setAnonymousId(crypto.randomUUID()))
   }, [isKnown, dispatch])
   return session
 }

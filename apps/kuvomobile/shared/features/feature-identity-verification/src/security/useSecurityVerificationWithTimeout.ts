@@ -1,6 +1,5 @@
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { v4 } from 'uuid'
 import type { SecurityVerificationMethod } from './SecurityVerificationMethod'
 import type { SecurityVerificationRequest } from './SecurityVerificationRequest'
 import { useSecurityVerification } from './useSecurityVerification'
@@ -45,7 +44,7 @@ export function useSecurityVerificationWithTimeout(
 
   function executeVerificationWithId(request: Omit<SecurityVerificationRequest, 'id'>) {
     const isGivenUp = !hasPassed && current.current && Date.now() - current.current.since >= timeout
-    if ((!current.current || isGivenUp) && autoGenerateId) setVerificationId(v4())
+    if ((!current.current || isGivenUp) && autoGenerateId) setVerificationId(crypto.randomUUID())
     const id = current.current?.id
     if (!id) throw new Error('No verification ID available. Either set one manually or enable autoGenerateId.')
     return executeVerification({ ...request, id })

@@ -1,5 +1,4 @@
 import { Envs } from '@kuvo/util-environment'
-import { v4 } from 'uuid'
 import type { DeviceIdStrategy } from './DeviceIdStrategy'
 import { readKeychainItem, writeKeychainItem } from './keychainItem'
 
@@ -21,7 +20,7 @@ export class IOSDeviceIdStrategy implements DeviceIdStrategy {
     try {
       const stored = this.key && (await readKeychainItem(this.key))
       if (stored) return stored
-      const deviceId = v4()
+      const deviceId = crypto.randomUUID()
       await this.storeDeviceId(deviceId)
       return deviceId
     } catch (error) {

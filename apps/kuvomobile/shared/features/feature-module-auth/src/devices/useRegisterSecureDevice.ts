@@ -2,7 +2,6 @@ import { getGqlClientInstance, request } from '@kuvo/data-access-graphql'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import type { RegisterSecureDeviceMutation } from '@kuvo/shared-bff-util-documents'
 import { useState } from 'react'
-import { v4 } from 'uuid'
 import { AuthModuleGql } from '../data/AuthModuleGql'
 import { useSecureDevice } from './useSecureDevice'
 
@@ -10,7 +9,7 @@ import { useSecureDevice } from './useSecureDevice'
 export function useRegisterSecureDevice() {
   // Memoised, the key would be the same for every registration.
   'use no memo'
-  const idempotencyKey = v4()
+  const idempotencyKey = crypto.randomUUID()
   const { getDeviceMetadata } = useSecureDevice()
   const [data, setData] = useState<RegisterSecureDeviceMutation['registerSecureDevice']>()
 

@@ -4,7 +4,6 @@ import { HTTP_HEADERS, HttpClient } from '@kuvo/data-access-request-client'
 import { AppSessionMonitor } from '@kuvo/data-access-session-monitor'
 import { AppStorage, StorageKeys } from '@kuvo/data-access-storage'
 import type { AuthenticationType } from '@kuvo/shared-state'
-import { v4 } from 'uuid'
 import { createSessionAdapter } from '../data/createSessionAdapter'
 import { reportable } from '../events/reportable'
 
@@ -12,7 +11,7 @@ type Options = { userId: string; authType: AuthenticationType; gqlClient: GqlCli
 
 /** Gives a login its own session id and announces it to whoever goes by it. */
 export async function transitionSession({ userId, authType, gqlClient, deviceModel }: Options) {
-  const sessionId = v4()
+  const sessionId = crypto.randomUUID()
   try {
     await AppStorage.setItem(StorageKeys.KUVO_SESSION_ID, sessionId)
     announceSession(sessionId)

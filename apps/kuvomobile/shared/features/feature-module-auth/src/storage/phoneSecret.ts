@@ -1,4 +1,3 @@
-import { v4 } from 'uuid'
 import { COMMON_ACCESS_CONTROL, STORAGE_KEYS } from './authStorage'
 import { secureStore } from './secureStore'
 
@@ -9,7 +8,7 @@ export async function readPhoneSecret() {
   if (!(await secureStore.isLasting())) throw new Error('The secure store keeps nothing')
   const stored = await read()
   if (stored) return stored
-  await secureStore.setItem(STORAGE_KEYS.PHONE_SECRET, v4(), COMMON_ACCESS_CONTROL)
+  await secureStore.setItem(STORAGE_KEYS.PHONE_SECRET, crypto.randomUUID(), COMMON_ACCESS_CONTROL)
   const secret = await read()
   if (!secret) throw new Error('The secure store keeps nothing')
   return secret
