@@ -9,13 +9,15 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   // A walk takes seconds; on a busy machine it may take long, and still be right.
-  timeout: 90_000,
+  timeout: 150_000,
   // Where all processors are taken, a page alone may need twenty seconds.
   expect: { timeout: 45_000 },
   workers: 4,
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 2 : 0,
   use: {
+    // What never comes ends a walk sooner.
+    actionTimeout: 90_000,
     baseURL: web,
     viewport: { width: 390, height: 844 },
     locale: 'es-CO',

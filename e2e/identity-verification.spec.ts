@@ -15,8 +15,6 @@ import {
 } from './support'
 
 test.use({ permissions: ['camera'] })
-// Three photos take their time.
-test.describe.configure({ timeout: 60_000 })
 
 /** Whoever activates this phone has to show who they are. */
 async function beginAs(page: Page, like: string, settings?: Record<string, unknown>) {

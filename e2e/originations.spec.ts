@@ -13,8 +13,6 @@ import {
 } from './support'
 
 test.use({ permissions: ['camera'] })
-// From the consent to the offer there are several answers to wait for.
-test.describe.configure({ timeout: 90_000 })
 
 const consent = /Autorizo que Kuvo use mis datos/
 

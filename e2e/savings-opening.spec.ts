@@ -16,7 +16,6 @@ import {
 } from './support'
 
 test.use({ permissions: ['camera'] })
-test.describe.configure({ timeout: 150_000 })
 
 const choose = async (page: Page, name: string | RegExp, option: string, search?: string) => {
   await page.getByRole('combobox', { name }).click()

@@ -14,8 +14,6 @@ import {
 } from './support'
 
 test.use({ permissions: ['camera'] })
-// An identity check takes its time.
-test.describe.configure({ timeout: 90_000 })
 
 const link = (screen: string) => `/?link=${encodeURIComponent(`zurezova://screenName=${screen}`)}`
 

@@ -13,8 +13,6 @@ import {
 } from './support'
 
 test.use({ permissions: ['camera'] })
-// Three photos take their time.
-test.describe.configure({ timeout: 60_000 })
 
 async function verify(page: Page, person: Person) {
   await logIn(page, person)
