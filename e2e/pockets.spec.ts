@@ -30,7 +30,9 @@ test('a pocket takes money along, shows it beside the account’s, and gives it 
   await page.getByTestId('tab-pockets').click()
   await page.getByRole('button', { name: /Capurganá/ }).click()
   await button(page, 'Ajustes del bolsillo').click()
-  await button(page, 'Eliminar el bolsillo').click()
+  await button(page, 'Eliminar el bolsillo').press('Enter')
+  // That button is gone now: the keyboard stays in the sheet.
+  await expect(page.getByRole('dialog').filter({ has: button(page, 'Sí, eliminarlo') })).toBeFocused()
   await button(page, 'Sí, eliminarlo').click()
   await expect(button(page, 'Crear mi primer bolsillo')).toBeVisible()
   await page.getByTestId('tab-account').click()

@@ -31,7 +31,14 @@ export function useSheetAttention(
     }
     // On their way down: text fields keep their keys to themselves.
     document.addEventListener('keydown', onKeyDown, true)
+    // A pressed button may go with its answer, and would take the focus with it, out of the sheet.
+    const changes = new MutationObserver(() => {
+      const isLost = document.activeElement === document.body
+      if (isLost && open.at(-1) === sheet && sheet.checkVisibility()) sheet.focus({ preventScroll: true })
+    })
+    changes.observe(sheet, { childList: true, subtree: true })
     return () => {
+      changes.disconnect()
       document.removeEventListener('keydown', onKeyDown, true)
       open.splice(open.indexOf(sheet), 1)
       before?.focus({ preventScroll: true })
