@@ -39,7 +39,12 @@ export function Description({ description, properties }: DescriptionProps) {
             isDescriptionExpandable={isDescriptionExpandable}
             maxCollapsedHeight={MAX_COLLAPSED_HEIGHT}
           >
-            <View testID="description" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+            <View
+              testID="description"
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              // A keyboard reaches its links, also those that are folded away.
+              onFocus={() => setExpanded(true)}
+            >
               <SellersHtml html={description} />
             </View>
             {isDescriptionExpandable && !isExpanded && <Gradient />}

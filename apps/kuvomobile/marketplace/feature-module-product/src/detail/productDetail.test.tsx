@@ -120,6 +120,16 @@ test.each([
   ToggleAccessorFactory('STORAGE', { DISABLE_CHECKOUT_OPERATIONAL: 'off' })
 })
 
+test('a keyboard that reaches a link in the folded part of a description opens it', async () => {
+  answerWith({ description: '<p>Livianos</p><p><a href="https://cumbre.test/cuidado">Cómo cuidarlos</a></p>' })
+  await open()
+  const description = await screen.findByTestId('description')
+  await fireEvent(description, 'layout', { nativeEvent: { layout: { height: 400 } } })
+  expect(screen.getByRole('button', { name: 'Ver más' })).toBeOnTheScreen()
+  await fireEvent(screen.getByRole('link', { name: 'Cómo cuidarlos' }), 'focus')
+  expect(screen.getByRole('button', { name: 'Ver menos' })).toBeOnTheScreen()
+})
+
 test('a product that can’t be read can be asked for again; one that isn’t there leads on', async () => {
   server.graphql('GetProductDetails', {
     errors: [{ message: 'Caído' }],
