@@ -138,9 +138,15 @@ function NewIncentives({ uri, tag, children }: LayoutProps) {
 const useStyles = makeStyles((theme) => ({
   row: { flex: 1, flexDirection: 'row' },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: theme.Spacing12, gap: theme.Spacing4 },
-  // On a narrow phone the words keep more than half.
-  picture: { width: 153, maxWidth: '42%', height: '100%', borderRadius: theme.BorderRadiusRound8 },
-  texts: { flex: 1, justifyContent: 'center', gap: theme.Spacing4, padding: theme.Spacing16 },
+  // On a narrow phone the picture makes room for the words, not the words for the picture.
+  picture: { width: 153, maxWidth: '42%', flexShrink: 1, height: '100%', borderRadius: theme.BorderRadiusRound8 },
+  texts: {
+    flexGrow: 1,
+    flexBasis: 160,
+    justifyContent: 'center',
+    gap: theme.Spacing4,
+    padding: theme.Spacing12,
+  },
   seal: {
     position: 'absolute',
     top: 16,
