@@ -324,7 +324,7 @@ test.each([
     return answer()
   })
   await press('Sí, eliminarlo')
-  expect(await screen.findByText('La plata de Guitarra está en tu cuenta')).toBeOnTheScreen()
+  expect(await screen.findByText('La plata volvió a tu cuenta')).toBeOnTheScreen()
   await waitFor(() => expect(place()).toBe(PAGE))
   expect(await getOpenIntentions()).toEqual([])
 })
@@ -339,7 +339,7 @@ test('whoever holds the phone next doesn’t read which pocket was deleted', asy
   })
   await press('Sí, eliminarlo')
   await act(settled)
-  expect(screen.queryByText(/^Eliminaste/)).toBeNull()
+  expect(screen.queryByText(/^Eliminaste|^La plata volvió/)).toBeNull()
 })
 
 test.each([
