@@ -14,3 +14,12 @@ test('a pressable text is a fingertip high and takes no more place than its word
   expect(lineHeight + paddingTop + paddingBottom).toBe(44)
   expect([paddingTop + marginTop, paddingBottom + marginBottom]).toEqual([8, 8])
 })
+
+test('a link in a sentence doesn’t lie over those of the next line', async () => {
+  await render(
+    <BaseText>
+      Lee los <BaseText onPress={jest.fn()}>términos</BaseText>
+    </BaseText>,
+  )
+  expect(StyleSheet.flatten(screen.getByRole('link').props.style)?.paddingTop).toBeUndefined()
+})
