@@ -8,7 +8,7 @@ const choice = (page: Page) => page.getByRole('button', { name: /^(Elegir|Elige)
 /** The home shows some of the same cards before the link leads on. */
 async function openBenefits(page: Page, person: Person) {
   await startAs(page, person, profile)
-  await expect(heading(page, 'Tus beneficios')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Tus beneficios')).toBeVisible()
 }
 
 test('of the prizes to choose from one is granted, also when its answer is lost and another one is asked for', async ({

@@ -32,7 +32,7 @@ test('a virtual card is asked for once, ready in a moment, and its number copied
   // The card was made, and nobody heard of it.
   await failFor(abril, { operation: 'createCard', kind: 'lost' })
   await button(page, 'Crear mi tarjeta').click()
-  await expect(heading(page, 'Tu tarjeta está lista')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Tu tarjeta está lista')).toBeVisible()
   await button(page, 'Ver mis tarjetas').click()
   await page.getByRole('button', { name: /\*\*\*\* \d{4}/ }).click()
 
@@ -71,7 +71,7 @@ test('a physical card goes to the place that was found for another address', asy
   await expect(page.getByText(/Apto 302/).last()).toBeVisible()
   await expect(page.getByText('Antioquia - Bello').last()).toBeVisible()
   await button(page, 'Pedir mi tarjeta').click()
-  await expect(heading(page, 'Tu tarjeta ya está pedida')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Tu tarjeta ya está pedida')).toBeVisible()
   await button(page, 'Ver mis tarjetas').click()
   await page.getByRole('button', { name: /Por activar/ }).click()
   await expect(page.getByText('La estamos preparando')).toBeVisible()

@@ -33,7 +33,7 @@ test('money comes from another bank, once, also after a lost answer', async ({ p
   await failFor(abril, { operation: 'initiatePseDeposit', kind: 'lost' })
   await button(page, 'Ir a mi banco').click()
   await atTheBank(page, 'Aprobar')
-  await expect(heading(page, 'Tu plata ya llegó')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Tu plata ya llegó')).toBeVisible()
   await expect(page.getByLabel(/^\$\s180\.000$/).last()).toBeVisible()
   await button(page, 'Ver el detalle').click()
   await expect(page.getByText('Lo que entró a tu cuenta')).toBeVisible()
@@ -55,7 +55,7 @@ test('whoever’s bank leads nobody back goes on by themselves, and pays no seco
   await button(page, 'Ir a mi banco').click()
   await atTheBank(page, 'Aprobar')
   await button(page, 'Ya terminé en el banco').click()
-  await expect(heading(page, 'Estamos confirmando con tu banco')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Estamos confirmando con tu banco')).toBeVisible()
   await button(page, 'Volver a mi cuenta').click()
 
   await button(page, 'Recibir').click()

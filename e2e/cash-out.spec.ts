@@ -85,7 +85,7 @@ test('somebody at another bank is typed once, and chosen the next time', async (
   await next(page)
   await expect(page.getByText('Banco Ribera', { exact: true }).last()).toBeVisible()
   await swipe(page)
-  await expect(page.getByText('Tu plata va en camino')).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText('Tu plata va en camino')).toBeVisible()
   await button(page, 'Guardar en favoritos').click()
   await field(page, 'Nombre o apodo').fill('Tía Tere')
   await button(page, 'Guardar').click()

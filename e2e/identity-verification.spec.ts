@@ -64,7 +64,7 @@ test('what fails on the way costs no photo, and nobody waits without a way out',
   await expect(heading(page, 'Foto del reverso de tu cédula')).toBeVisible()
   await failFor(camila, { operation: 'GetIdentityVerificationJourneyScreen', kind: 'error', times: 'always' })
   await sendPhoto(page, 'Foto del reverso de tu cédula')
-  await expect(heading(page, 'No logramos conectarnos')).toBeVisible({ timeout: 20_000 })
+  await expect(heading(page, 'No logramos conectarnos')).toBeVisible()
   await mend(camila)
   await button(page, 'Intentar de nuevo').click()
   await expect(heading(page, 'Foto de tu cara')).toBeVisible()

@@ -65,15 +65,15 @@ async function askForCredit(page: Page, wanted: string) {
   await writeDate(page, 'Fecha de expedición', ['10', '3', '2014'])
   await button(page, 'Continuar').click()
   await button(page, 'Está bien').click()
-  await expect(heading(page, 'Muéstranos que eres tú')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Muéstranos que eres tú')).toBeVisible()
   await button(page, 'Empezar').click()
   await button(page, 'Empezar').click()
   await sendPhotos(page)
   await expect(heading(page, 'Eres tú')).toBeVisible()
   await button(page, 'Continuar').click()
-  await page.getByLabel('Tu cupo').fill(wanted, { timeout: 30_000 })
+  await page.getByLabel('Tu cupo').fill(wanted)
   await button(page, 'Continuar').click()
-  await button(page, 'Activar mi cupo').click({ timeout: 30_000 })
+  await button(page, 'Activar mi cupo').click()
 }
 
 /** Their first instalment, from the bank. */

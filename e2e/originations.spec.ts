@@ -30,7 +30,7 @@ async function introduce(page: Page) {
 }
 
 async function identify(page: Page) {
-  await expect(heading(page, 'Muéstranos que eres tú')).toBeVisible({ timeout: 20_000 })
+  await expect(heading(page, 'Muéstranos que eres tú')).toBeVisible()
   await button(page, 'Empezar').click()
   await button(page, 'Empezar').click()
   await sendPhotos(page)
@@ -61,7 +61,7 @@ test('a newcomer asks for a credit line, corrects a date that was refused, and f
   await page.getByLabel('Tu cupo').fill('3000000', { timeout: 20_000 })
   await expect(page.getByRole('radio', { name: /12 cuotas/ })).toBeVisible()
   await button(page, 'Continuar').click()
-  await expect(heading(page, 'Óscar, tu cupo está aprobado')).toBeVisible({ timeout: 20_000 })
+  await expect(heading(page, 'Óscar, tu cupo está aprobado')).toBeVisible()
   await expect(page.getByText('$ 3.000.000')).toBeVisible()
   await button(page, 'Activar mi cupo').click()
   await expectHome(page)
@@ -91,7 +91,7 @@ test('whoever leaves goes on where they were, after a restart too, and a no is t
   await identify(page)
   await page.getByLabel('Tu cupo').fill('600000')
   await button(page, 'Continuar').click()
-  await expect(heading(page, 'Por ahora no podemos darte un cupo')).toBeVisible({ timeout: 20_000 })
+  await expect(heading(page, 'Por ahora no podemos darte un cupo')).toBeVisible()
   await button(page, 'Ir al inicio').click()
   // Who has just been refused isn't invited to the next no.
   await expect(button(page, 'Ver la tienda')).toBeVisible()

@@ -24,7 +24,7 @@ const cartOf = (page: Page, count: number) =>
 
 async function openShoes(page: Page, person: Person) {
   await logIn(page, person, linkTo('7012'))
-  await expect(heading(page, shoes)).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, shoes)).toBeVisible()
 }
 
 test('a product is chosen, and lies in the cart once, also when its answer is lost', async ({ page }) => {
@@ -55,7 +55,7 @@ test('a product that can’t be read, or isn’t there, leads on', async ({ page
   const ana = await createPerson('ana')
   await failFor(ana, { operation: 'GetProductDetails', kind: 'http', status: 500, times: 'always' })
   await logIn(page, ana, linkTo('no-such'))
-  await expect(heading(page, 'No pudimos traer este producto')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'No pudimos traer este producto')).toBeVisible()
   await mend(ana)
   await button(page, 'Intentar de nuevo').click()
   await expect(heading(page, 'Este producto ya no está')).toBeVisible()

@@ -65,7 +65,7 @@ test('a bank’s page that was closed opens again for the same payment; a refuse
   await openCredits(page, ana)
   await payAmount(page, '50000')
   await (await openBank(page)).getByRole('button', { name: 'Volver sin pagar' }).click()
-  await expect(heading(page, 'Esperamos la confirmación')).toBeVisible({ timeout: 20_000 })
+  await expect(heading(page, 'Esperamos la confirmación')).toBeVisible()
   await button(page, 'Entendido').click()
 
   await payAmount(page, '50000')

@@ -64,7 +64,7 @@ async function send(page: Page, amount: string) {
   await button(page, 'Continuar').last().click()
   await page.getByRole('button', { name: /^Desliza y envía/ }).focus()
   await page.keyboard.press('Enter')
-  await expect(page.getByText('Tu plata llegó')).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText('Tu plata llegó')).toBeVisible()
   await button(page, 'Volver').last().click()
 }
 
@@ -72,7 +72,7 @@ async function send(page: Page, amount: string) {
 async function answer(page: Page, press: (page: Page) => Promise<void>, told: string) {
   await button(page, 'Ver').click()
   await press(page)
-  await expect(page.getByText(told)).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText(told)).toBeVisible()
   await button(page, 'Volver').last().click()
   await expect(page.getByText('Pago por aprobar')).toBeHidden()
 }
@@ -105,7 +105,7 @@ async function replaceCard(page: Page, person: Person) {
   await page.getByRole('radio').click()
   await button(page, 'Continuar').last().click()
   await button(page, 'Pedir mi tarjeta').click()
-  await expect(page.getByText('Tu tarjeta ya está pedida')).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText('Tu tarjeta ya está pedida')).toBeVisible()
   await changeCards(person, { type: 'PHYSICAL', shipment: 'DELIVERED' })
   await button(page, 'Ver mis tarjetas').click()
   await page.getByRole('button', { name: /Por activar/ }).click()

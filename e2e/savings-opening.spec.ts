@@ -77,7 +77,7 @@ test('whoever leaves an opening comes back to the same step', async ({ page }) =
   await choose(page, 'País', 'Francia', 'franc')
   await field(page, 'Número de identificación tributaria').fill('12')
   await button(page, 'Continuar').click()
-  await expect(heading(page, '¿Cómo se mueve tu plata?')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, '¿Cómo se mueve tu plata?')).toBeVisible()
 })
 
 test('a passed selfie is no passed document: both are looked at', async ({ page }) => {
@@ -137,13 +137,13 @@ test('a newcomer opens an account, and is a saver from then on', async ({ page }
   await expect(page.getByText('Antioquia - Bello')).toBeVisible()
   await button(page, 'Está bien').click()
 
-  await expect(heading(page, 'Tus datos están bien')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Tus datos están bien')).toBeVisible()
   await moveOpening(vale, { step: 'TERMS_AND_CONDITIONS_ACCEPTANCE' })
   await button(page, 'Seguir').click()
   await expect(page.getByText('Cuota de manejo')).toBeVisible()
   await button(page, 'Aceptar y abrir mi cuenta').click()
 
-  await button(page, 'Pedir mi tarjeta').click({ timeout: 30_000 })
+  await button(page, 'Pedir mi tarjeta').click()
   // One that nobody finds on a map.
   await choose(page, 'Departamento', 'Antioquia')
   await choose(page, 'Municipio', 'Guatapé')
@@ -169,7 +169,7 @@ test('whoever is refused reads so, and a new opening doesn’t end with the old 
   await answer(page, 'No')
   await failFor(dalia, { operation: 'updateDepositAccountProcess', kind: 'lost' })
   await button(page, 'Continuar').click()
-  await expect(heading(page, 'Esta vez no pudimos abrir tu cuenta')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Esta vez no pudimos abrir tu cuenta')).toBeVisible()
 
   await changePerson(dalia, { openingListedSeconds: 20 })
   await button(page, 'Empezar otra solicitud').click()

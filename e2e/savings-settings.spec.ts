@@ -40,7 +40,7 @@ test('a frozen account sends nothing, also when the answer was lost, until its o
   await button(page, 'Descongelar').click()
   await button(page, 'Descongelar mi cuenta').click()
   await proveIdentity(page)
-  await expect(button(page, 'Enviar')).toBeEnabled({ timeout: 15_000 })
+  await expect(button(page, 'Enviar')).toBeEnabled()
   expect((await moveMoney(sofia, payment)).status).toBe('SUCCEED')
 })
 
@@ -58,7 +58,7 @@ test('new limits pass the identity check, hold, and stop what goes beyond them',
   await button(page, 'Continuar').click()
   await button(page, 'Confirmar topes').click()
   await proveIdentity(page)
-  await expect(heading(page, 'Tus topes cambiaron')).toBeVisible({ timeout: 20_000 })
+  await expect(heading(page, 'Tus topes cambiaron')).toBeVisible()
   const payment = { type: 'BRE_B_PAYMENT_OUT', title: 'Camila' }
   expect((await moveMoney(sofia, { ...payment, amount: 60_000 })).status).toContain('DAILY')
   expect((await moveMoney(sofia, { ...payment, amount: 40_000 })).status).toBe('SUCCEED')

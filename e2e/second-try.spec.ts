@@ -86,7 +86,7 @@ test('whoever is refused saves meanwhile, is promised no credit, and buys on cre
   await page.getByRole('radio', { name: 'Femenino' }).click()
   await writeDate(page, 'Fecha de nacimiento', ['29', '2', '1996'])
   await button(page, 'Continuar').click()
-  await button(page, 'Activar mi cupo').click({ timeout: 30_000 })
+  await button(page, 'Activar mi cupo').click()
   await expectHome(page)
   await expect(page.getByText(/^Tu cuenta de ahorros la encuentras ahora/)).toBeVisible()
   await expect(page.getByLabel('$ 5.000.000').first()).toBeVisible()

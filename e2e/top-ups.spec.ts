@@ -85,7 +85,7 @@ test('a top-up whose answer is lost is paid once, and told to whoever had closed
   await choose(page, number)
   await failFor(ximena, { operation: 'createTopUpPayment', kind: 'lost', times: 'always' })
   await pay(page)
-  await expect(page.getByText(/no sabemos si la recarga entró/)).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText(/no sabemos si la recarga entró/)).toBeVisible()
   await mend(ximena)
   await pay(page)
   await expect(page.getByText(/^Estamos recargando/)).toBeVisible()
@@ -101,7 +101,7 @@ test('a top-up whose answer is lost is paid once, and told to whoever had closed
   await changePerson(ximena, { topUp: 'arrives' })
   await page.goto('/')
   await expectHome(page)
-  await expect(page.getByText(/^Tu recarga de las? .* llegó/)).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText(/^Tu recarga de las? .* llegó/)).toBeVisible()
   expect(await messagesTo(number)).toHaveLength(1)
 })
 

@@ -48,7 +48,7 @@ test('the same is bought twice in a day, in instalments and at a bank that answe
   await elsewhere.close()
 
   await page.goto('/')
-  await expect(page.getByText(/^Tu compra quedó hecha/)).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText(/^Tu compra quedó hecha/)).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Carrito', exact: true })).toBeVisible()
   await expect(available(page, '$ 4.781.000')).toBeVisible()
   await button(page, 'Compras').click()
