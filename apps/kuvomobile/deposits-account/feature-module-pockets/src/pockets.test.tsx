@@ -206,6 +206,9 @@ test('names are told apart, but a pocket keeps its own', async () => {
   await fireEvent.changeText(name, ' techo')
   await press('Guardar')
   expect(await screen.findByText('Ya tienes un bolsillo con ese nombre')).toBeOnTheScreen()
+  // The problem stands where the hint did.
+  await fireEvent.changeText(name, 'Semestre en la universidad')
+  expect(await screen.findByText('Es muy largo: caben 20 letras')).toBeOnTheScreen()
   await fireEvent.changeText(name, 'Guitarra')
   server.graphql('updatePocket', { updatePocket: { success: false, message: 'Ahora no' } })
   await press('Guardar')

@@ -25,7 +25,7 @@ export function NameField<Values extends FieldValues>({ control, name, onSubmit 
       isLabelHidden
       placeholder={t('placeholder')}
       hint={t('hint', { count: MAX_POCKET_NAME_LENGTH })}
-      error={code && t(`errors.${code}`)}
+      error={code && t(`errors.${code}`, { count: MAX_POCKET_NAME_LENGTH })}
       returnKeyType="done"
       onSubmitEditing={onSubmit}
       autoFocus
