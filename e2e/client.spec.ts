@@ -28,6 +28,8 @@ test('a client goes through the tabs and back, and the shop begins anew after a 
   await expectHome(page)
   await button(page, 'Favoritos').click()
   await expect(heading(page, 'Tus favoritos')).toBeVisible()
+  // Nothing lies over it.
+  await button(page, 'Explorar productos').click({ trial: true })
   await tab(page, 'Tienda').click()
   await expect(heading(page, 'Compra con calma')).toBeVisible()
 

@@ -1,3 +1,4 @@
+import { NavbarBottomPadding } from '@kuvo/ui-components'
 import { Avatar, Typography } from '@kuvo/ui-components-mobile-legacy'
 import { Button } from '@kuvo/ui-kit'
 import { FeatureMarketplaceRoutes as Routes, useKuvoNavigation } from '@kuvo/util-navigation'
@@ -22,17 +23,20 @@ export function EmptyState({ style, ...rest }: ViewProps) {
     AMPLI_SELECT_EXPLORE_PRODUCTS()
   }
   return (
-    <View {...rest} style={[styles.page, style]}>
-      <View style={styles.words}>
-        <Avatar colorScheme="primary" icon="heart-broken" rounded={12} size="md" variant="filled" />
-        <Typography role="heading" variant="HeadlineLgStrong" color="ColorTextBaseStrong">
-          {t('title')}
-        </Typography>
-        <Typography variant="BodySmDefault">{t('description')}.</Typography>
+    <>
+      <View {...rest} style={[styles.page, style]}>
+        <View style={styles.words}>
+          <Avatar colorScheme="primary" icon="heart-broken" rounded={12} size="md" variant="filled" />
+          <Typography role="heading" variant="HeadlineLgStrong" color="ColorTextBaseStrong">
+            {t('title')}
+          </Typography>
+          <Typography variant="BodySmDefault">{t('description')}.</Typography>
+        </View>
+        <Button.Primary isFullWidth onPress={explore}>
+          {t('cta')}
+        </Button.Primary>
       </View>
-      <Button.Primary isFullWidth onPress={explore}>
-        {t('cta')}
-      </Button.Primary>
-    </View>
+      <NavbarBottomPadding />
+    </>
   )
 }
