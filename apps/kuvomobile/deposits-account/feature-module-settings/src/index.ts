@@ -1,2 +1,3 @@
+export { LIMITS_REQUEST, useLimitsOutcome } from './limits/useLimitsOutcome'
 export { STATUS_CHANGE, useStatusChangeOutcome } from './status/useStatusChangeOutcome'
 export { useSettingsAccountNavigator } from './useSettingsAccountNavigator'

@@ -6,7 +6,12 @@ import { SAVINGS_DEPOSIT, useDepositOutcome } from '@kuvo/feature-module-cash-in
 import { APPROVAL, useApprovalOutcome, useTransferOutcome } from '@kuvo/feature-module-cash-out'
 import { POCKET_CREATION, usePocketCreationOutcome } from '@kuvo/feature-module-pockets'
 import { REPAYMENT, usePaymentOutcome } from '@kuvo/feature-module-repayment'
-import { STATUS_CHANGE, useStatusChangeOutcome } from '@kuvo/feature-module-settings'
+import {
+  LIMITS_REQUEST,
+  STATUS_CHANGE,
+  useLimitsOutcome,
+  useStatusChangeOutcome,
+} from '@kuvo/feature-module-settings'
 import { TRANSFER } from '@kuvo/shared-feature-deposits-account'
 import { CASH_ADVANCE, PURCHASE } from '@kuvo/shared-feature-orchestrator-flow'
 import { type SharedState, useAuth } from '@kuvo/shared-state'
@@ -40,6 +45,7 @@ export function Outcomes() {
     [TRANSFER]: useTransferOutcome(),
     [APPROVAL]: useApprovalOutcome(),
     [STATUS_CHANGE]: useStatusChangeOutcome(),
+    [LIMITS_REQUEST]: useLimitsOutcome(),
   }
   const open = useOpenIntentions().filter(({ purpose }) => purpose in outcomes)
   // Over the last steps of a login a message would lie on its buttons.

@@ -8,6 +8,7 @@ import { Hooks } from '../hooks/Hooks'
 import { SettingsLayout } from '../layout/SettingsLayout'
 import { useWords } from '../useWords'
 import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
+import { useTellsLimits } from './useLimitsOutcome'
 
 const open: string[] = [Status.WaitingForVerification, Status.InProgress]
 
@@ -15,6 +16,7 @@ const open: string[] = [Status.WaitingForVerification, Status.InProgress]
 function useLimitsConfirmation() {
   const { request } = useTransactionalLimitsContext()
   const navigation = useKuvoNavigation()
+  useTellsLimits(request.transactionId)
   const { refetch } = Hooks.useLimitModificationStatus(request)
   useServerDecision({
     ask: async () => (await refetch({ throwOnError: true })).data?.getTransactionSettingsLimitsRequest.status,

@@ -93,18 +93,19 @@ function AmountField({ name, label, disabled = false }: { name: LimitName; label
 function Disabled() {
   const styles = useStyles()
   const { actions } = useLimitsMainContext()
-  const { result, message, 'title-rejection': title, actions: labels } = useWords('limits')
-  const { awaited, refusal } = useEarlierRequest()
-  const news = awaited
-    ? `${result[awaited].title}. ${result[awaited].description}`
-    : refusal && `${title}. ${message[refusal]}`
+  const { result, actions: labels } = useWords('limits')
+  const earlier = useEarlierRequest()
   return (
     <Form
       field={(name, label) => <AmountField key={name} name={name} label={label} disabled />}
       button={
         <View style={styles.foot}>
-          {news && (
-            <Banner type="warning" avatarIcon={awaited ? IconName.TimerFast : IconName.Warning} description={news} />
+          {earlier && (
+            <Banner
+              type="warning"
+              avatarIcon={IconName.TimerFast}
+              description={`${result[earlier].title}. ${result[earlier].description}`}
+            />
           )}
           <Button.Primary isFullWidth onPress={actions.handleEdit}>
             {labels['edit-limits']}

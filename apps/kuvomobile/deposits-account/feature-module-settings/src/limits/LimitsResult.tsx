@@ -11,7 +11,7 @@ import { Hooks } from '../hooks/Hooks'
 import { useWords } from '../useWords'
 import { limitGroups } from './limitsForm'
 import { useTransactionalLimitsContext } from './TransactionalLimitsContext'
-import { useRefusalSeen } from './useEarlierRequest'
+import { useTellsLimits } from './useLimitsOutcome'
 
 /** What the wait has left in the cache; nothing is asked for. */
 export function useLimitsResult() {
@@ -33,7 +33,7 @@ export function useLimitsResult() {
 /** How the request has ended, or that it hasn't yet. */
 export function LimitsResult() {
   const { requestId, state, handleExit } = useLimitsResult()
-  useRefusalSeen(requestId, state)
+  useTellsLimits(requestId, state)
   useSystemBack(() => {
     handleExit()
     return true

@@ -6,7 +6,7 @@ import type { LimitsRequest } from '../data-access/adapters'
 import { Hooks } from '../hooks/Hooks'
 import { screenContext } from '../screenContext'
 import { getDefaultValues, type Limits } from './limitsForm'
-import { LIMITS_REQUEST } from './useEarlierRequest'
+import { LIMITS_REQUEST, type LimitsNote } from './useLimitsOutcome'
 
 interface NewLimits extends Partial<Limits> {
   requestId?: string
@@ -22,7 +22,7 @@ function useTransactionalLimits() {
     const owner = currentSession()
     const { createTransactionSettingsLimitsRequest: created } = await mutateAsync({ accountId, ...limits })
     setNewLimits({ ...limits, requestId: created.requestId })
-    void keepOpen(LIMITS_REQUEST, created.requestId, undefined, owner).catch(() => {})
+    void keepOpen<LimitsNote>(LIMITS_REQUEST, created.requestId, { accountId }, owner).catch(() => {})
   }
 
   // Whoever waits for the request and whoever shows its end find it under the same name.
