@@ -31,6 +31,7 @@ async function openSavings(page: Page) {
 
 /** From the benefits to the first step. */
 async function begin(page: Page) {
+  await expect(heading(page, /^Tu plata gana/)).toBeVisible()
   await expect(page.getByText('Cuota de manejo: cero')).toBeVisible()
   await button(page, 'Abrir mi cuenta').last().click()
   await expect(button(page, 'Empezar')).toBeDisabled()

@@ -72,7 +72,7 @@ export function ProductInformation() {
         </View>
         {isLoading && <Skeleton style={styles.loading} />}
         {effectiveAnnualRate !== '' && (
-          <View>
+          <View accessible role="heading">
             <Text.Body variant="large" intensity="weak">
               {t('rate')}
             </Text.Body>
