@@ -15,14 +15,18 @@ const DETAIL = `query detail($input: GetTransactionIdInput!) {
 }`
 const SAVE = `mutation save($input: AddDepositsFavoriteInput!) { addDepositsFavorite(input: $input) { success } }`
 const PAYMENTS = `query waiting { getPendingNotifications { ... on PseConfirmationNotification { id sellerName } } }`
+const PAYMENT = `query payment($input: GetTransactionIdPSEInput!) {
+  getTransactionPSEDetail(input: $input) { summary { status } }
+}`
 const ANSWER = `mutation answer($input: AuthorizePseTransactionInput!) { authorizePseTransaction(input: $input) { success } }`
 
 async function saver(like: string, changes: object = {}) {
   const phone = sandbox.phone()
-  await phone.logIn(await sandbox.newPerson(like, { transferSeconds: 0, ...changes }))
+  const person = await sandbox.newPerson(like, { transferSeconds: 0, ...changes })
+  await phone.logIn(person)
   const own = async () => (await phone.query(OWN)).data.getDepositsAccount.accountDetail
   const { accountId } = await own()
-  return { phone, accountId, left: async () => (await own()).balance.available.raw }
+  return { person, phone, accountId, left: async () => (await own()).balance.available.raw }
 }
 
 const withKey = () => ({ 'x-kuvo-idempotency-key': randomUUID() })
@@ -75,4 +79,16 @@ test.each([
   const { data } = await phone.query(DETAIL, { input: { accountId, transactionId: id } })
   expect(data.getTransactionDetail.summary.status).toBe(status)
   expect(before - (await left())).toBeCloseTo(total)
+})
+
+test('a seller’s payment that has run out is over, and takes no money any more', async () => {
+  const { person, phone, left } = await saver('abril')
+  const money = { type: 'PSE_DEPOSIT_IN', amount: 100_000, title: 'Recarga' }
+  await sandbox.call('POST', `/people/${person.id}/movements`, money)
+  const asked = { seller: 'Agua Clara', amount: 58_900, minutes: 0 }
+  const { transactionId } = (await sandbox.call('POST', `/people/${person.id}/approvals`, asked)).body
+  expect(codeOf(await answer(phone, transactionId, 'AUTHORIZE'))).toBe('PAYMENT_EXPIRED')
+  const { data } = await phone.query(PAYMENT, { input: { transactionId } })
+  expect(data.getTransactionPSEDetail.summary.status).toBe('REJECTED')
+  expect(await left()).toBe(100_000)
 })

@@ -11,6 +11,10 @@ export function psePayment(transactionId: string, { person, stateOf }: Context) 
   return payment
 }
 
+/** A seller whose time is over waits for nobody's yes. */
+export const standingOf = ({ status, expirationDate }: PsePayment) =>
+  status === 'PENDING' && expirationDate.getTime() <= Date.now() ? 'REJECTED' : status
+
 export function confirmationDetails(payment: PsePayment, context: Context) {
   const { amount, seller, isRecurrent, otp, expirationDate, transactionId } = payment
   const { tax } = taxFor(context, 'PSE_PAYMENT_OUT', amount)
@@ -34,7 +38,7 @@ type Answer = { transactionId: string; action: 'AUTHORIZE' | 'CANCEL'; isRecurre
 export function answerPayment({ transactionId, action, isRecurrentMerchant }: Answer, context: Context) {
   const payment = psePayment(transactionId, context)
   if (payment.status !== 'PENDING') throw refusal('ALREADY_ANSWERED', 'The payment has been answered')
-  if (payment.expirationDate.getTime() < Date.now()) throw refusal('PAYMENT_EXPIRED', 'The payment is over')
+  if (standingOf(payment) !== 'PENDING') throw refusal('PAYMENT_EXPIRED', 'The payment is over')
   const isRejected = action === 'CANCEL'
   const { status } = move(context, {
     type: 'PSE_PAYMENT_OUT',

@@ -2,7 +2,7 @@ import { dateAndTime } from '../../core/dates.ts'
 import type { Domain } from '../../core/domain.ts'
 import { notFound } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
-import { psePayment } from '../cash-out/psePayments.ts'
+import { psePayment, standingOf } from '../cash-out/psePayments.ts'
 import { depositsState, type PsePayment } from '../deposits/state.ts'
 import { depositDetail } from '../deposits-cash-in/deposits.ts'
 import { sendInternally, sendToBank, sendToKey } from './transfers.ts'
@@ -43,7 +43,9 @@ export default {
   },
 } satisfies Domain
 
-function pseDetail({ transactionId, status, seller, sellerUrl, isRecurrent, amount, createdAt }: PsePayment) {
+function pseDetail(payment: PsePayment) {
+  const { transactionId, seller, sellerUrl, isRecurrent, amount, createdAt } = payment
+  const status = standingOf(payment)
   const { date, time } = dateAndTime(createdAt)
   return {
     summary: {

@@ -6,6 +6,7 @@ import { money } from '../../core/money.ts'
 import { allPeople, findPerson } from '../../core/people.ts'
 import { fullName } from '../../core/person.ts'
 import { stateOf } from '../../core/state.ts'
+import { standingOf } from '../cash-out/psePayments.ts'
 import { listedOpening } from '../deposits-opening/road.ts'
 import { accountAnswer, clientAnswer, detailAnswer, listAnswer, ownMovement, pocketsAnswer } from './answers.ts'
 import { documentsSince } from './documents.ts'
@@ -158,7 +159,7 @@ export default {
         const { psePayments, cardPurchases } = stateOf(depositsState, person)
         return [
           ...psePayments
-            .filter((payment) => payment.status === 'PENDING' && isOpen(payment))
+            .filter((payment) => standingOf(payment) === 'PENDING')
             .map(({ transactionId, expirationDate, otp, amount, seller }) => {
               const common = { id: transactionId, expirationDate: expirationDate.toISOString() }
               return otp
