@@ -129,6 +129,7 @@ function watchApp() {
 }
 
 test('a new PIN is out of sight while the app is away, and still there afterwards', async () => {
+  const complaints = jest.spyOn(console, 'error')
   const move = watchApp()
   server.graphql('getCardDetails', details('ACTIVE'))
   server.graphql('getSensitiveCardOperationIframeUrl', {
@@ -142,6 +143,7 @@ test('a new PIN is out of sight while the app is away, and still there afterward
   await act(() => move('active'))
   expect(page).toBeVisible()
   expect(sent('getSensitiveCardOperationIframeUrl')).toHaveLength(1)
+  expect(complaints).not.toHaveBeenCalled()
 })
 
 test('a PIN that was hidden as the app left the front shows again after a check only', async () => {

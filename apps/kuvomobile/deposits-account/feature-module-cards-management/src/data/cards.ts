@@ -6,10 +6,10 @@ import type {
   GetCardDetailsQuery,
   SensitiveCardOperation,
 } from '@kuvo/shared-bff-util-documents'
+import { useCached } from '@kuvo/shared-feature-deposits-account'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useDepositsAccount } from '@kuvo/shared-state'
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query'
-import { useSyncExternalStore } from 'react'
 import { Adapters } from './adapters'
 
 export type AccountCard = GetAccountCardsQuery['getAccountCards']['physical'][number]
@@ -65,11 +65,7 @@ export function useReadCard() {
 /** The card that somebody has opened, as far as it's known. It asks for nothing itself. */
 export function useCacheCard() {
   const { accountId, cardId } = useDepositsAccount()
-  const queryClient = useQueryClient()
-  return useSyncExternalStore(
-    (onChange) => queryClient.getQueryCache().subscribe(onChange),
-    () => queryClient.getQueryData<GetCardDetailsQuery>(detailKey({ accountId, cardId }))?.getCardDetails,
-  )
+  return useCached<GetCardDetailsQuery>(detailKey({ accountId, cardId }))?.getCardDetails
 }
 
 export function useCardCreationOptions() {

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import type { GetPocketsAvailabilityInput } from '@kuvo/shared-bff-util-documents'
+import { useCached } from '@kuvo/shared-feature-deposits-account'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
-import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query'
-import { useSyncExternalStore } from 'react'
+import { useQuery } from '@tanstack/react-query'
 import { Adapters, type DepositsPocket } from './adapters'
 
 const { pockets } = depositsCacheKeys
@@ -53,15 +53,6 @@ export function usePocketCategories() {
     queryKey: pockets.categories.all(),
     queryFn: () => Adapters.listPocketCategories(gqlClient),
   })
-}
-
-/** What another screen has read. It asks for nothing itself. */
-function useCached<Data>(queryKey: QueryKey) {
-  const queryClient = useQueryClient()
-  return useSyncExternalStore(
-    (onChange) => queryClient.getQueryCache().subscribe(onChange),
-    () => queryClient.getQueryData<Data>(queryKey),
-  )
 }
 
 export const useCachedPocket = ({ pocketId }: { pocketId: string }) =>

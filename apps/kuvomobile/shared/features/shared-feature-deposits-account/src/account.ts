@@ -2,9 +2,9 @@ import { useApolloClient } from '@kuvo/data-access-graphql'
 import type { GetAccountInput, GetAccountQuery } from '@kuvo/shared-bff-util-documents'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { useDepositsAccount } from '@kuvo/shared-state'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useSyncExternalStore } from 'react'
+import { useQuery } from '@tanstack/react-query'
 import { getAccountAdapter } from './adapters'
+import { useCached } from './useCached'
 
 const keyOf = depositsCacheKeys.account.depositsAccount.detail
 
@@ -24,11 +24,7 @@ export function useAccount(input: GetAccountInput) {
 /** The current account as an open screen has read it with `useAccount`. It asks for nothing itself. */
 export function useCachedAccount() {
   const { accountId } = useDepositsAccount()
-  const queryClient = useQueryClient()
-  return useSyncExternalStore(
-    (onChange) => queryClient.getQueryCache().subscribe(onChange),
-    () => queryClient.getQueryData<GetAccountQuery>(keyOf(accountId))?.getAccount.account,
-  )
+  return useCached<GetAccountQuery>(keyOf(accountId))?.getAccount.account
 }
 
 /**

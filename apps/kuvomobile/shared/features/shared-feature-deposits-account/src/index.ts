@@ -33,5 +33,6 @@ export {
   type TransferNote,
 } from './transfers/openTransfers'
 export { SameTransferError, type TransferOrder, useSendOnce } from './transfers/useSendOnce'
+export { useCached } from './useCached'
 export { useOpenSavings } from './useOpenSavings'
 export { useRefreshSavings } from './useRefreshSavings'
