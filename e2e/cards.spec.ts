@@ -8,6 +8,7 @@ import {
   failFor,
   field,
   heading,
+  moveMoney,
   type Person,
   sentTo,
   showFace,
@@ -51,8 +52,10 @@ test('a virtual card is asked for once, ready in a moment, and its number copied
   await expect(number).toBeHidden()
 })
 
-test('a physical card goes to the place that was found for another address', async ({ page }) => {
-  await openCards(page, await createPerson('abril'))
+test('a physical card goes to the place that was found for another address, and is paid', async ({ page }) => {
+  const abril = await createPerson('abril')
+  await moveMoney(abril, { type: 'EXTERNAL_TRANSFER_IN', amount: 50_000, title: 'Natalia Pineda' })
+  await openCards(page, abril)
   await button(page, 'Pedir tarjeta').click()
   await page.getByRole('button', { name: /^Tarjeta física/ }).click()
   await button(page, 'Elegir la dirección').click()
@@ -75,6 +78,10 @@ test('a physical card goes to the place that was found for another address', asy
   await button(page, 'Ver mis tarjetas').click()
   await page.getByRole('button', { name: /Por activar/ }).click()
   await expect(page.getByText('La estamos preparando')).toBeVisible()
+  await button(page, 'Volver').last().click()
+  await page.getByTestId('tab-account').click()
+  await expect(page.getByRole('button', { name: /Tarjeta física/ })).toContainText('12.900')
+  await expect(page.getByTestId('account-balance')).toContainText('37.048')
 })
 
 test('a card that has arrived is activated by whoever holds it', async ({ page }) => {

@@ -247,3 +247,13 @@ test('while a card is being asked for, another visit asks for no second one', as
   await act(answer.release)
   await screen.findByText('Tarjeta virtual')
 })
+
+test('who has too little for a card hears that none was asked for, and why', async () => {
+  server.graphql('getAccountCards', list())
+  server.graphql('createCard', { errors: [{ message: 'x', extensions: { code: 'CARD_NOT_PAID' } }] })
+  const { navigation } = await openJourney()
+  await act(() => navigation.navigate('FEATURE_MODULE_DEPOSITS_CARDS_MANAGEMENT'))
+  await fireEvent.press(await screen.findByText('Tarjeta virtual'))
+  await press('Crear mi tarjeta')
+  expect(await screen.findByText(/Mira si la plata de tu cuenta alcanza/)).toBeOnTheScreen()
+})

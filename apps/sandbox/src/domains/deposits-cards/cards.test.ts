@@ -46,15 +46,20 @@ const place = (municipality: string) => ({
   municipality: { value: municipality, label: municipality },
 })
 
-test('a card is made once, in its own time, and a physical one needs a place that exists', async () => {
-  const { phone, accountId } = await saver('abril', { processorSeconds: 0 })
+test('a card is made and paid once, in its own time, and a physical one needs a place that exists', async () => {
+  const { person, phone, accountId } = await saver('abril', { processorSeconds: 0 })
   const create = (input: object) => phone.query(CREATE, { input: { accountId, ...input } })
   expect(codeOf(await create({ cardType: 'PHYSICAL' }))).toBe('BAD_USER_INPUT')
   expect(codeOf(await create({ cardType: 'PHYSICAL', address: place('Cali') }))).toBe('BAD_USER_INPUT')
+  expect(codeOf(await create({ cardType: 'PHYSICAL', address: place('Medellín') }))).toBe('CARD_NOT_PAID')
+  const ledger = `/people/${person.id}/movements`
+  await sandbox.call('POST', ledger, { type: 'PSE_DEPOSIT_IN', amount: 50_000, title: 'Recarga' })
   // A listed department by its id, a municipality by its name.
   expect(codeOf(await create({ cardType: 'PHYSICAL', address: place('Medellín') }))).toBeUndefined()
   expect(codeOf(await create({ cardType: 'VIRTUAL' }))).toBeUndefined()
   expect(codeOf(await create({ cardType: 'VIRTUAL' }))).toBe('CARD_LIMIT')
+  expect(codeOf(await create({ cardType: 'PHYSICAL', address: place('Medellín') }))).toBe('CARD_LIMIT')
+  expect((await sandbox.call('GET', ledger)).body.account.balance.total).toBe(50_000 - 12_900 * 1.004)
   const { physical, virtual } = (await phone.query(CARDS, { input: { accountId } })).data.getAccountCards
   expect([...physical, ...virtual].map(({ cardStatus }: Json) => cardStatus)).toEqual(['CREATED', 'ACTIVE'])
 })

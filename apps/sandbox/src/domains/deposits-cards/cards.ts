@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto'
 import type { Person } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { departments, municipalitiesOf } from '../cart/places.ts'
-import { type Owner, ownAccount } from '../deposits/ledger.ts'
+import { move, type Owner, ownAccount } from '../deposits/ledger.ts'
 import { state as verificationsState } from '../identity-verification/verifications.ts'
 
 type CardStatus = 'ACTIVE' | 'BLOCKED' | 'CREATED' | 'EXPIRED' | 'FROZEN' | 'INACTIVE'
@@ -68,10 +68,17 @@ export function change({ person, stateOf }: Owner, card: Card, status: CardStatu
   card.next = processorSeconds === null ? undefined : { status, at: Date.now() + processorSeconds * 1000 }
 }
 
-/** A new card for an account. It can be used once it has been made; a physical one still has to arrive. */
-export function issueCard(owner: Owner, type: Card['type']) {
+/**
+ * A new card for an account, which pays what it costs. It can be used once it has been made; a physical one still has to
+ * arrive.
+ */
+export function issueCard(owner: Owner, type: Card['type'], { name, price } = { name: '', price: 0 }) {
   const { cards } = owner.stateOf(cardsState, owner.person)
-  if (cards.some((card) => card.type === type)) throw refusal('CARD_LIMIT', 'The account has a card of this kind')
+  if (cards.some((card) => card.type === type))
+    throw refusal('CARD_LIMIT', 'The account has a card of this kind')
+  if (price > 0 && move(owner, { type: 'DEBIT_CARD_CASH_OUT', amount: price, title: name }).status !== 'SUCCEED') {
+    throw refusal('CARD_NOT_PAID', 'The account didn’t pay for the card')
+  }
   const card: Card = { ...newCard(type, 'INACTIVE'), shipment: type === 'PHYSICAL' ? 'CREATED' : null }
   change(owner, card, type === 'PHYSICAL' ? 'CREATED' : 'ACTIVE')
   cards.push(card)

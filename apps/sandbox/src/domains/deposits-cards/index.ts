@@ -1,9 +1,19 @@
 import type { Domain } from '../../core/domain.ts'
 import { badInput, notFound, refusal } from '../../core/errors.ts'
+import { money } from '../../core/money.ts'
 import { findPerson } from '../../core/people.ts'
 import { stateOf } from '../../core/state.ts'
 import { move, type Order, type Owner, ownAccount } from '../deposits/ledger.ts'
-import { type Card, cardsState, demandAddress, demandCheck, issueCard, lastFourOf, ownCard, statusOf } from './cards.ts'
+import {
+  type Card,
+  cardsState,
+  demandAddress,
+  demandCheck,
+  issueCard,
+  lastFourOf,
+  ownCard,
+  statusOf,
+} from './cards.ts'
 import { openVisit, processorPages } from './processor.ts'
 
 const kinds = {
@@ -11,13 +21,13 @@ const kinds = {
     icon: 'credit-card-alt',
     name: 'Tarjeta virtual',
     description: 'Para comprar por internet. La usas en un minuto.',
-    fee: 'Sin costo',
+    price: 0,
   },
   PHYSICAL: {
     icon: 'credit-card',
     name: 'Tarjeta física',
     description: 'Para pagar en tiendas y retirar en cajeros. Llega en unos días.',
-    fee: '$ 12.900, una sola vez',
+    price: 12_900,
   },
 }
 
@@ -129,9 +139,14 @@ export default {
       getCardCreationOptions: (_, { input: { accountId } }, context) => {
         ownAccount(accountId, context)
         const { cards } = context.stateOf(cardsState, context.person)
-        const open = Object.entries(kinds).filter(([type]) => !cards.some((card) => card.type === type))
+        const open = Object.entries(kinds).filter(
+          ([type]) => !cards.some((card) => card.type === type),
+        )
         return {
-          cards: open.map(([type, kind]) => ({ id: type.toLowerCase(), type, ...kind })),
+          cards: open.map(([type, { price, ...kind }]) => {
+            const fee = price > 0 ? `${money(price).formatted.full}, una sola vez` : 'Sin costo'
+            return { id: type.toLowerCase(), type, fee, ...kind }
+          }),
           note: 'Puedes tener una tarjeta física y una virtual.',
         }
       },
@@ -154,7 +169,7 @@ export default {
       createCard: (_, { createCardInput: { accountId, cardType, address } }, context) => {
         ownAccount(accountId, context)
         if (cardType === 'PHYSICAL') demandAddress(address)
-        return issueCard(context, cardType)
+        return issueCard(context, cardType, kinds[cardType as Card['type']])
       },
 
       updateCardStatus: (_, { input }, context) => {
