@@ -5,7 +5,7 @@ import { fakeServer } from '@kuvo/util-fake-server'
 import { createKuvoStackNavigator } from '@kuvo/util-navigation'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { AppState, type AppStateStatus } from 'react-native'
-import { CardsManagementHooks, useCardManagementNavigator } from '.'
+import { CardsManagementHomeScreen, CardsManagementHooks, useCardManagementNavigator } from '.'
 
 const server = fakeServer()
 const sent = (name: string) => server.requests.filter(({ operationName }) => operationName === name)
@@ -246,6 +246,28 @@ test('while a card is being asked for, another visit asks for no second one', as
   expect(screen.queryByText('Tarjeta virtual')).toBeNull()
   await act(answer.release)
   await screen.findByText('Tarjeta virtual')
+})
+
+test.each([
+  ['BLOCKED', ['PHYSICAL'], 1],
+  ['EXPIRED', ['PHYSICAL'], 1],
+  ['EXPIRED', [], 0],
+  ['FROZEN', ['PHYSICAL'], 0],
+])('beside a card that is %s, of those that may be made (%s) %i can be asked for', async (cardStatus, types, count) => {
+  const spent = { ...card, cardType: 'PHYSICAL', cardStatus }
+  server.graphql('getAccountCards', {
+    getAccountCards: { ...list('v').getAccountCards, physical: [spent] },
+  })
+  const option = { id: 'o', icon: 'credit-card', name: '', description: '', fee: '' }
+  const cards = types.map((type) => ({ ...option, type }))
+  server.graphql('getCardCreationOptions', { getCardCreationOptions: { cards, note: null } })
+  await renderScreen(CardsManagementHomeScreen, {
+    reducers: { deposits: depositsStore },
+    state: { deposits: { accountId: 'savings' } },
+  })
+  await screen.findByText('Física')
+  await act(server.settled)
+  expect(screen.queryAllByRole('button', { name: 'Pedir tarjeta' })).toHaveLength(count)
 })
 
 test('who has too little for a card hears that none was asked for, and why', async () => {

@@ -64,7 +64,7 @@ test('a card is made and paid once, in its own time, and a physical one needs a 
   expect([...physical, ...virtual].map(({ cardStatus }: Json) => cardStatus)).toEqual(['CREATED', 'ACTIVE'])
 })
 
-test('a lost card pays no more once it is frozen, and makes room for another once support has closed it', async () => {
+test('a lost card pays no more once it is frozen, and makes room for another once it is closed or expired', async () => {
   const { person, phone, accountId } = await saver('sofia', { processorSeconds: 0 })
   const { physical } = (await phone.query(CARDS, { input: { accountId } })).data.getAccountCards
   const card = `/people/${person.id}/cards/4821`
@@ -76,6 +76,8 @@ test('a lost card pays no more once it is frozen, and makes room for another onc
   expect(await pay()).toBeUndefined()
   expect(codeOf(await replace())).toBe('CARD_LIMIT')
   await sandbox.call('DELETE', card)
+  expect(codeOf(await replace())).toBeUndefined()
+  await sandbox.call('POST', `/people/${person.id}/cards`, { type: 'PHYSICAL', status: 'EXPIRED' })
   expect(codeOf(await replace())).toBeUndefined()
 })
 

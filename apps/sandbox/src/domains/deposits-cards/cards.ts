@@ -62,6 +62,9 @@ export function statusOf(card: Card) {
   return card.status
 }
 
+/** Whether it may still pay one day: then the account has no room for another of its kind. */
+export const isInUse = (card: Card) => !['BLOCKED', 'EXPIRED'].includes(statusOf(card))
+
 /** The processor takes its time, or never does it. */
 export function change({ person, stateOf }: Owner, card: Card, status: CardStatus) {
   const { processorSeconds } = stateOf(cardsState, person)
@@ -74,7 +77,7 @@ export function change({ person, stateOf }: Owner, card: Card, status: CardStatu
  */
 export function issueCard(owner: Owner, type: Card['type'], { name, price } = { name: '', price: 0 }) {
   const { cards } = owner.stateOf(cardsState, owner.person)
-  if (cards.some((card) => card.type === type))
+  if (cards.some((card) => card.type === type && isInUse(card)))
     throw refusal('CARD_LIMIT', 'The account has a card of this kind')
   if (price > 0 && move(owner, { type: 'DEBIT_CARD_CASH_OUT', amount: price, title: name }).status !== 'SUCCEED') {
     throw refusal('CARD_NOT_PAID', 'The account didn’t pay for the card')

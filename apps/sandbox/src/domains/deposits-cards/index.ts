@@ -9,6 +9,7 @@ import {
   cardsState,
   demandAddress,
   demandCheck,
+  isInUse,
   issueCard,
   lastFourOf,
   ownCard,
@@ -101,7 +102,7 @@ export default {
       if (unknown.length > 0) throw badInput(`Cards have no setting called ${unknown.join(', ')}`)
       Object.assign(state, settings)
       if (type) {
-        const card = state.cards.find((known) => known.type === type) ?? issueCard({ person, stateOf }, type)
+        const card = state.cards.findLast((known) => known.type === type) ?? issueCard({ person, stateOf }, type)
         Object.assign(card, status && { status, next: undefined }, shipment && { shipment })
       }
       return context.json(state)
@@ -140,7 +141,7 @@ export default {
         ownAccount(accountId, context)
         const { cards } = context.stateOf(cardsState, context.person)
         const open = Object.entries(kinds).filter(
-          ([type]) => !cards.some((card) => card.type === type),
+          ([type]) => !cards.some((card) => card.type === type && isInUse(card)),
         )
         return {
           cards: open.map(([type, { price, ...kind }]) => {

@@ -68,13 +68,13 @@ export function useCacheCard() {
   return useCached<GetCardDetailsQuery>(detailKey({ accountId, cardId }))?.getCardDetails
 }
 
-export function useCardCreationOptions() {
+export function useCardCreationOptions({ enabled = true } = {}) {
   const { accountId } = useDepositsAccount()
   const gqlClient = useApolloClient()
   return useQuery({
     queryKey: [...cards.creationOptions.all(), accountId],
     queryFn: () => Adapters.getCardCreationOptions(gqlClient, { accountId }),
-    enabled: Boolean(accountId),
+    enabled: enabled && Boolean(accountId),
   })
 }
 

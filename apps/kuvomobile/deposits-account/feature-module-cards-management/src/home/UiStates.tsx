@@ -55,7 +55,7 @@ function Empty() {
 
 function Optimal() {
   const { t } = useTexts()
-  const { data, actions } = useCardsHomeContext()
+  const { data, isMissing, actions } = useCardsHomeContext()
   const styles = useStyles()
   const productTypes = { debit: t('cards.product-type.debit'), credit: t('cards.product-type.credit') }
   const statuses = {
@@ -69,7 +69,8 @@ function Optimal() {
   const kind = (cardType: CardType, label: string, cards: AccountCard[]) => (
     <View style={styles.kind}>
       <Text.Body>{label}</Text.Body>
-      {cards.length > 0 ? cards.map((item) => renderCard({ item })) : <EmptyCardList cardType={cardType} />}
+      {cards.map((item) => renderCard({ item }))}
+      {isMissing(cardType) && <EmptyCardList cardType={cardType} />}
     </View>
   )
   return (
