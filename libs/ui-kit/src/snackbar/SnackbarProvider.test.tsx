@@ -74,6 +74,19 @@ test('what must be seen stays until its person goes on, and then as long as it t
   expect(message()).toBeNull()
 })
 
+test('what must be seen isn’t read by who hurries through screens', async () => {
+  await render(<SnackbarProvider />)
+  await show({ description: 'Tu avance no salió', mustBeSeen: true, duration: 0 })
+  for (let screens = 0; screens < 3; screens += 1) {
+    await pass(3000)
+    await act(() => snackbarManager.goOn())
+  }
+  await pass(3000)
+  expect(message()).toHaveTextContent('Tu avance no salió')
+  await pass(2000)
+  expect(message()).toBeNull()
+})
+
 test('what must be seen isn’t read behind another app', async () => {
   const changes = jest.spyOn(AppState, 'addEventListener')
   await render(<SnackbarProvider />)

@@ -90,6 +90,8 @@ export const snackbarManager = {
   /** Its person is there and opens another screen, where it would lie over the way back: they only get to read it. */
   goOn() {
     hasGoneOn = true
+    // Whoever hurries on, perhaps on their way out, reads where they stay.
+    if (current && Date.now() - shownAt < readingTime(current)) shownAt = Date.now()
     leaveOnceRead()
   },
   /** Behind another app nobody reads: whoever is back has the whole time again. */
