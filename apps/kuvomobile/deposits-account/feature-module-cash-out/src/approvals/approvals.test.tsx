@@ -72,15 +72,19 @@ test('a payment leaves by a swipe alone, and its seller is trusted only by who t
   expect(answers()).toEqual([{ action: 'AUTHORIZE', transactionId: 't-1', isRecurrentMerchant: true }])
 })
 
+const tooLate = { errors: [{ message: 'x', extensions: { code: 'PAYMENT_EXPIRED' } }] }
+
 test.each([
   ['wasn’t taken', { authorizePseTransaction: { success: false } }, 'PENDING', /el pago sigue esperando/],
-  ['is too late', { errors: [{ message: 'x', extensions: { code: 'PAYMENT_EXPIRED' } }] }, 'PENDING', /haya vencido/],
+  ['is too late', tooLate, 'PENDING', /haya vencido/],
+  ['is too late, as its seller has heard', tooLate, 'REJECTED', /haya vencido/],
   ['got lost, and was taken', server.drop, 'SUCCEED', 'Tu plata está saliendo'],
   ['got lost, and may have been taken', server.drop, 'A_NEW_ONE', /No sabemos si tu respuesta llegó/],
   ['got lost, and may still arrive', server.drop, 'PENDING', /No sabemos si tu respuesta llegó/],
 ])('a yes that %s is called neither paid nor failed before anybody knows', async (_, answer, status, said) => {
   server.graphql('authorizePseTransaction', answer)
   server.graphql('getTransactionPSEDetail', standing(status))
+  server.graphql('getTransactionDetail', { errors: [{ message: 'None', extensions: { code: 'NOT_FOUND' } }] })
   await open()
   await approve()
   expect(await screen.findByText(said)).toBeOnTheScreen()
@@ -111,7 +115,7 @@ test('a payment that ran out after an answer got lost is over once the server kn
 
   const { now } = Date
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 180_000)
-  server.graphql('authorizePseTransaction', { errors: [{ message: 'x', extensions: { code: 'PAYMENT_EXPIRED' } }] })
+  server.graphql('authorizePseTransaction', tooLate)
   server.graphql('getTransactionDetail', { getTransactionDetail: { summary: { status: 'PENDING', title: 'Andes' } } })
   await press('Sí, rechazar')
   await waitFor(() => expect(answers()).toHaveLength(2))

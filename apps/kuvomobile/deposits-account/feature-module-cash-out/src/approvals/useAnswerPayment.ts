@@ -57,7 +57,10 @@ export function useAnswerPayment(action: Action) {
       else await keep()
     }
     const { summary } = await Adapters.getPseTransactionDetail({ gqlClient, input: { transactionId } })
-    if (isOver(summary.status)) return isNo && summary.status === TransactionNodeStatus.Rejected
+    const isRejected = summary.status === TransactionNodeStatus.Rejected
+    // Nobody has answered one that ran out: it has no movement to show.
+    if (reason === 'refused' && isRejected && (await hasNoMovement())) throw new StillWaitingError(reason)
+    if (isOver(summary.status)) return isNo && isRejected
     if (reason && summary.status === TransactionNodeStatus.Pending) {
       // Where nothing came of the earlier answer either, the payment is over.
       const isTooLate = reason === 'refused' && earlier && currentTime() - earlier.since > PATIENCE_MS
