@@ -6,12 +6,7 @@ import { SAVINGS_DEPOSIT, useDepositOutcome } from '@kuvo/feature-module-cash-in
 import { APPROVAL, useApprovalOutcome, useTransferOutcome } from '@kuvo/feature-module-cash-out'
 import { POCKET_CREATION, usePocketCreationOutcome } from '@kuvo/feature-module-pockets'
 import { REPAYMENT, usePaymentOutcome } from '@kuvo/feature-module-repayment'
-import {
-  LIMITS_REQUEST,
-  STATUS_CHANGE,
-  useLimitsOutcome,
-  useStatusChangeOutcome,
-} from '@kuvo/feature-module-settings'
+import { LIMITS_REQUEST, STATUS_CHANGE, useLimitsOutcome, useStatusChangeOutcome } from '@kuvo/feature-module-settings'
 import { TRANSFER } from '@kuvo/shared-feature-deposits-account'
 import { CASH_ADVANCE, PURCHASE } from '@kuvo/shared-feature-orchestrator-flow'
 import { type SharedState, useAuth } from '@kuvo/shared-state'
