@@ -55,7 +55,7 @@ function wordsOf({ unpaidPrincipal, totalPrincipalPaid, daysPastDue }: Credit['p
   if (!unpaidPrincipal) return { row: 'Pagada', page: `Pagada ${paid} Te falta $ 0` }
   const unpaid = pesos(unpaidPrincipal)
   const standing = daysPastDue ? 'En mora' : 'Al día'
-  return { row: `Te falta ${unpaid}`, page: `${standing} ${paid} Te falta sin intereses ${unpaid}` }
+  return { row: `Te falta ${unpaid}`, page: `${standing} ${paid} Te falta, sin intereses ${unpaid}` }
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
@@ -116,7 +116,8 @@ async function payAtBank(page: Page) {
 test('from a purchase until nothing is owed, each screen says what the credit company says', async ({ page }) => {
   // Whoever pays twice in the app gets a larger line.
   const challenges = [{ strategy: 'DIRECT', goal: 'PAY_IN_APP' }]
-  const marta = await createPerson('marta', { hasLoans: false, challenges })
+  // With an offer of the shop's, its hint would come up again each month and take a press.
+  const marta = await createPerson('marta', { hasLoans: false, challenges, incentives: [] })
   const year = new Date().getFullYear() + 1
   const sleepUntil = (time: string) => waitUntil(page, marta, (Date.parse(time) - Date.now()) / 3_600_000)
 

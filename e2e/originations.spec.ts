@@ -58,7 +58,7 @@ test('a newcomer asks for a credit line, corrects a date that was refused, and f
   await button(page, 'Está bien').click()
   await identify(page)
 
-  await page.getByLabel('Tu cupo').fill('3000000', { timeout: 20_000 })
+  await page.getByLabel('Tu cupo').fill('3000000')
   await expect(page.getByRole('radio', { name: /12 cuotas/ })).toBeVisible()
   await button(page, 'Continuar').click()
   await expect(heading(page, 'Óscar, tu cupo está aprobado')).toBeVisible()

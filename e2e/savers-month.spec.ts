@@ -21,7 +21,7 @@ import {
 
 test.use({ permissions: ['camera'] })
 // A month with its days.
-test.describe.configure({ timeout: 180_000 })
+test.slow()
 
 const pesos = (amount: number) => Math.floor(amount).toLocaleString('es-CO')
 

@@ -405,7 +405,7 @@ export async function activateCard(page: Page, person: { id: string }) {
   const processor = page.frameLocator('iframe')
   await processor.getByLabel('Últimos 4 números de tu tarjeta').fill((await lastFourOf(person)) ?? '')
   await processor.getByRole('button', { name: 'Activar la tarjeta' }).click()
-  await expect(heading(page, 'Tu tarjeta está activa')).toBeVisible({ timeout: 30_000 })
+  await expect(heading(page, 'Tu tarjeta está activa')).toBeVisible()
   await button(page, 'Ver mi tarjeta').click()
   await expect(button(page, 'Congelar')).toBeVisible()
 }
