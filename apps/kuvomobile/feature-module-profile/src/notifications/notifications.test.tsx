@@ -5,7 +5,7 @@ import { ModalProvider } from '@kuvo/ui-components-mobile-legacy'
 import { Text } from '@kuvo/ui-kit'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { type ComponentRef, StrictMode, useRef } from 'react'
-import { AppState, Linking, View } from 'react-native'
+import { AppState, type AppStateStatus, Linking, View } from 'react-native'
 import { ReferralsPopover } from './ReferralsPopover'
 import { useNotificationModal } from './useNotificationModal'
 
@@ -25,11 +25,14 @@ function Notifications() {
   )
 }
 
-let comeBack: () => void
+const listeners = new Set<(state: AppStateStatus) => void>()
+const comeBack = () => {
+  for (const listener of listeners) listener('active')
+}
 beforeEach(() => {
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    comeBack = () => listener('active')
-    return { remove: () => {} }
+    listeners.add(listener)
+    return { remove: () => listeners.delete(listener) }
   })
   requestPermission.mockClear()
   openSettings.mockReset().mockResolvedValue()

@@ -48,12 +48,13 @@ function changeStatus({ accountId, status }: { accountId: string; status: string
   if (person.savingsStatus === status) return accepted
   // What the company has blocked, its owner neither freezes nor opens.
   if (!['ACTIVE', 'INACTIVE', 'FROZEN'].includes(person.savingsStatus)) return refused
-  if (status === 'FROZEN') person.savingsStatus = 'FROZEN'
-  else {
-    setTimeout(() => {
-      if (person.savingsStatus === 'FROZEN') person.savingsStatus = 'ACTIVE'
-    }, person.savingsChangeSeconds * 1000).unref()
+  const seconds = status === 'FROZEN' ? 0 : person.savingsChangeSeconds
+  const change = () => {
+    if (['ACTIVE', 'INACTIVE', 'FROZEN'].includes(person.savingsStatus)) person.savingsStatus = status
   }
+  // Without a wait the next request already finds it so.
+  if (seconds > 0) setTimeout(change, seconds * 1000).unref()
+  else change()
   return accepted
 }
 
