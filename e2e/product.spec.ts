@@ -37,7 +37,7 @@ test('a product is chosen, and lies in the cart once, also when its answer is lo
 
   await size(page, 'Rojo').click()
   await expect(size(page, '37')).toHaveCount(0)
-  await size(page, '42').click()
+  await size(page, '42, Agotado').click()
   await expect(button(page, 'Agotado')).toBeDisabled()
   await size(page, '39').click()
   await failFor(ana, { operation: 'AddItemToCartV2', kind: 'lost' })

@@ -202,7 +202,7 @@ test('an account whose owner can’t be let in at once waits for them at the sta
   await enterPhone(page, marta)
   await introduceStranger(page, marta)
   await button(page, 'Crear mi cuenta').click()
-  await expect(page.getByText('Tu cuenta ya está creada')).toBeVisible()
+  await expect(page.getByText('Creamos tu cuenta. Ahora entra')).toBeVisible()
   await expect(heading(page, /, Marta$/)).toBeVisible()
 })
 
