@@ -33,8 +33,9 @@ export function OptimalState({ favorites }: { favorites: ReturnType<typeof useFe
             <FavoriteProductCard product={product} onUnfavorite={showUnfavoriteToast} />
           </View>
         )}
-        initialNumToRender={3}
-        maxToRenderPerBatch={5}
+        initialNumToRender={2}
+        // Rows of two.
+        maxToRenderPerBatch={2}
         windowSize={8}
         onEndReachedThreshold={0.5}
         onEndReached={() => !isError && fetchNext()}
