@@ -15,7 +15,7 @@ test('the first key: what it is, the terms, and money that comes in by it', asyn
   await expect(page.getByText('Marca la casilla para seguir.')).toBeVisible()
   await page.getByRole('link', { name: 'reglamento de la cuenta' }).click()
   await expect(page.frameLocator('iframe').getByText('Reglamento de la cuenta de ahorros').first()).toBeVisible()
-  await button(page, 'Cerrar la página').click()
+  await button(page, 'Volver').click()
   await page.getByRole('checkbox', { name: /^Acepto el reglamento/ }).click()
   await button(page, 'Elegir mi llave').click()
 
