@@ -204,6 +204,7 @@ test('a link that comes too early waits for the login and is then followed once'
     active: true,
     screen: 'FEATURE_MODULE_MARKETPLACE_MAIN',
     params: { screen: product, params: { productId: '7' } },
+    isOpenToGuests: true,
   })
 
   await become({ isLoggedIn: true })
