@@ -24,7 +24,7 @@ export {
   useTransactionDetail,
   useTransactionDetailV2,
 } from './transactionDetail'
-export { goingOut, heardOf, inHand } from './transfers/inHand'
+export { goingOut, inHand } from './transfers/inHand'
 export {
   hasArrived,
   type OpenTransfer,
