@@ -44,7 +44,7 @@ export type CheckoutStackParamList = {
   [Route in Routes['FEATURE_MODULE_CHECKOUT_CART_SUMMARY']]: (Quiet & AddressOutcome) | undefined
 } & {
   [Route in Routes['FEATURE_MODULE_CHECKOUT_PURCHASE_SUMMARY'] | Routes['FEATURE_MODULE_CHECKOUT_ACCOUNT_VALIDATION']]:
-    | (AddressOutcome & { isUnderFinger?: boolean })
+    | AddressOutcome
     | undefined
 } & {
   [Route in Routes['FEATURE_MODULE_CHECKOUT_ORIGINATIONS'] | Routes['FEATURE_MODULE_CHECKOUT_CART_CHECKOUT']]:

@@ -37,9 +37,7 @@ export function useContinue(availableItems: CartItem[]) {
         setIsPreparing(false)
       }
     }
-    if (isInSight()) {
-      navigation.navigate(CheckoutRoutes.FEATURE_MODULE_CHECKOUT_PURCHASE_SUMMARY, { isUnderFinger: true })
-    }
+    if (isInSight()) navigation.navigate(CheckoutRoutes.FEATURE_MODULE_CHECKOUT_PURCHASE_SUMMARY)
   }
   return { isPreparing, proceed }
 }

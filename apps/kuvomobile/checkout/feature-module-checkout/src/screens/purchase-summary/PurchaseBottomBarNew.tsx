@@ -2,7 +2,6 @@ import { Text } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
 import { BottomBar } from '../../components/BottomBar'
 import type { CartTotals } from '../../data/types'
-import { AfterDoubleTap } from './AfterDoubleTap'
 import { PurchaseCtaContinue } from './PurchaseCtaContinue'
 import type { usePurchaseSummary } from './usePurchaseSummary'
 
@@ -28,9 +27,7 @@ export function PurchaseBottomBarNew({ totals, summary, onPressTotal }: Purchase
           {t(`failures.${failure}`)}
         </Text.Body>
       )}
-      <AfterDoubleTap>
-        <PurchaseCtaContinue summary={summary} />
-      </AfterDoubleTap>
+      <PurchaseCtaContinue summary={summary} />
     </BottomBar>
   )
 }
