@@ -53,6 +53,7 @@ function NewAccount() {
 
 const Rate = ({ children }: { children?: string | null }) => {
   const styles = useStyles()
+  if (!children) return null
   return (
     <View style={styles.pill}>
       <Text.Title variant="group" style={styles.rate}>
