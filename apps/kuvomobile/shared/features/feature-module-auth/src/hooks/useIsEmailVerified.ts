@@ -3,7 +3,8 @@ import { getUserLoginInformation } from '../data/getUserLoginInformation'
 
 async function checkIsEmailVerified(nationalIdNumber: string, nationalIdType: string) {
   const gqlClient = getGqlClientInstance()
-  const { isEmailVerified } = await getUserLoginInformation({ gqlClient, nationalIdNumber, nationalIdType })
+  const person = { gqlClient, nationalIdNumber, nationalIdType }
+  const { isEmailVerified } = await getUserLoginInformation({ ...person, needsEmail: true })
   return { isEmailVerified }
 }
 
