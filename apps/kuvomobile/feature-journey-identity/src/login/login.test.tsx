@@ -42,6 +42,7 @@ test.each([
 test.each([
   ['was not started', { resetPassword: { initiated: false } }, 'No pudimos seguir'],
   ['was refused', { errors: [{ message: 'down' }] }, 'No pudimos seguir'],
+  ['got lost behind the server', { errors: [{ message: 'fetch failed' }] }, 'No pudimos seguir'],
   ['is on its way', { resetPassword: { initiated: true } }, 'Revisa tu WhatsApp'],
 ])('a password reset that %s says so', async (_, answer, title) => {
   answerAbout(true)
