@@ -2,7 +2,7 @@ import { Place, renderScreen } from '@kuvo/render-screen'
 import { TransactionNodeStatus as Status, TransactionNodeType as Type } from '@kuvo/shared-bff-util-documents'
 import { fakeServer, settled } from '@kuvo/util-fake-server'
 import { FeatureModuleDepositsAccountRoutes, useKuvoRoute } from '@kuvo/util-navigation'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { TransactionConstants, TransactionsComponents, TransactionsHooks } from '.'
@@ -26,9 +26,10 @@ const movement = (title: string, changes: object = {}) => ({
 
 const server = fakeServer()
 
-/** An account whose movements come two at a time; the newest stands first. */
-function answerWith(movements: ReturnType<typeof movement>[]) {
-  server.graphql('listTransactions', ({ input: { after, first, direction } }) => {
+/** An account whose movements come two at a time; the newest stands first, and may take its time. */
+function answerWith(movements: ReturnType<typeof movement>[], newest?: Promise<void>) {
+  server.graphql('listTransactions', async ({ input: { after, first, direction } }) => {
+    if (!after) await newest
     const asked = movements.filter(({ type }) => !direction || type.endsWith(direction === 'CASH_IN' ? '_IN' : '_OUT'))
     const start = after ? asked.findIndex(({ id }) => id === after) + 1 : 0
     const page = asked.slice(start, start + first)
@@ -109,6 +110,27 @@ test('pages keep their place when one of them fails, and when money comes in mea
   await act(() => navigation.navigate(TRANSACTION_DETAILS))
   await act(() => navigation.goBack())
   await screen.findByText('A')
+  expect(titles()).toEqual(['A', 'B', 'C', 'D', 'E', 'F'])
+})
+
+test('the next page comes while those in sight are still read again, and a transfer gets its end after it', async () => {
+  const earlier = ['B', 'C', 'D', 'E', 'F'].map((title) => movement(title))
+  answerWith([movement('A', { status: Status.Pending }), ...earlier])
+  const { navigation } = await open()
+  await screen.findByText('En proceso')
+  await press('Ver más')
+  await screen.findByText('D')
+
+  const newest = Promise.withResolvers<void>()
+  answerWith([movement('A'), ...earlier], newest.promise)
+  await act(() => navigation.navigate(TRANSACTION_DETAILS))
+  await act(() => navigation.goBack())
+  await press('Ver más')
+  await screen.findByText('F')
+  expect(screen.getByText('En proceso')).toBeOnTheScreen()
+
+  await act(newest.resolve)
+  await waitFor(() => expect(screen.queryByText('En proceso')).toBeNull())
   expect(titles()).toEqual(['A', 'B', 'C', 'D', 'E', 'F'])
 })
 

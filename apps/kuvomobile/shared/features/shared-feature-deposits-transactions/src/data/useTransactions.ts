@@ -1,7 +1,7 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import type { ListTransactionsInput, ListTransactionsQuery } from '@kuvo/shared-bff-util-documents'
 import { depositsCacheKeys } from '@kuvo/shared-query-cache-keys'
-import { useInfiniteQuery } from '@tanstack/react-query'
+import { CancelledError, useInfiniteQuery } from '@tanstack/react-query'
 import { TransactionAdapters } from './adapters'
 
 /** Whose movements, which of them, and how many come at a time. */
@@ -16,7 +16,12 @@ export function useTransactions({ accountId, accountNumber, direction, type, fir
   const filters = { accountId, accountNumber, direction, type, first }
   return useInfiniteQuery({
     queryKey: [...depositsCacheKeys.transactions.list.all(), filters],
-    queryFn: ({ pageParam: after }) => TransactionAdapters.transactionsAdapter(gqlClient, { ...filters, after }),
+    queryFn: (reading) => {
+      const after = reading.pageParam
+      // Else all further pages would still be asked for once the next one has taken their place.
+      if (after && reading.signal.aborted) throw new CancelledError()
+      return TransactionAdapters.transactionsAdapter(gqlClient, { ...filters, after })
+    },
     initialPageParam: undefined as string | undefined,
     getNextPageParam: ({ listTransactions: { pageInfo } }: ListTransactionsQuery) =>
       (pageInfo.hasNextPage && pageInfo.endCursor) || undefined,
