@@ -1,0 +1,27 @@
+import { useEffect } from 'react'
+
+const DOUBLE_TAP_MS = 400
+const FINGER_WIDTH = 48
+
+let opening: ReturnType<typeof setTimeout> | undefined
+let last = { x: 0, y: 0 }
+
+/** For each screen as it comes up. */
+export function useOpening() {
+  useEffect(() => {
+    clearTimeout(opening)
+    opening = setTimeout(() => {
+      opening = undefined
+    }, DOUBLE_TAP_MS)
+  }, [])
+}
+
+/**
+ * The second tap of a double one isn't meant for the screen that has come up under it, perhaps with a button that pays.
+ * Whoever touches another place there is in a hurry, and means it.
+ */
+export function isSecondTap(x: number, y: number) {
+  const isSamePlace = Math.hypot(x - last.x, y - last.y) < FINGER_WIDTH
+  last = { x, y }
+  return isSamePlace && opening !== undefined
+}
