@@ -58,10 +58,27 @@ test('a refusal is told as one, and the next try is a new application', async ()
 })
 
 test('with the flag off it is a trial without a server', async () => {
-  ToggleAccessorFactory('STORAGE', {})
+  ToggleAccessorFactory('STORAGE', { CASH_ADVANCE_PILOT_RELEASE: 'off' })
   const { place } = await openLending(CashAdvanceEducationalScreen, {}, offer)
   await apply()
   const processId = expect.stringMatching(/^fake-\d+$/)
   expect(place()?.params).toMatchObject({ processId, initialStepData: { applicationId: processId } })
   expect(server.requests).toHaveLength(0)
+})
+
+test.each([
+  ['a real offer', { CASH_ADVANCE_PILOT_RELEASE: 'on' }, 'a3'],
+  ['a trial', {}, expect.stringMatching(/^fake-/)],
+])('before the flags have answered nobody knows whether it is %s', async (_, answer, processId) => {
+  server.graphql('CreateCashAdvanceApplication', { createCashAdvanceApplication: { applicationId: 'a3' } })
+  jest.spyOn(console, 'log').mockReturnValue(undefined)
+  const flags = ToggleAccessorFactory('STORAGE').useInstance()
+  const { place } = await openLending(CashAdvanceEducationalScreen, {}, offer)
+  await apply()
+  expect(await screen.findByText('No pudimos cargar tu avance')).toBeOnTheScreen()
+  expect(created()).toEqual([])
+
+  await flags.initialize('key', answer)
+  await apply()
+  await waitFor(() => expect(place()?.params).toMatchObject({ processId }))
 })

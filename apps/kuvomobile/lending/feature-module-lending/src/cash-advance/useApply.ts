@@ -1,12 +1,16 @@
 import { ampli } from '@kuvo/data-access-analytics'
-import { getToggle, LENDING_FEATURE_TOGGLES } from '@kuvo/data-access-feature-toggle'
+import { getToggle, LENDING_FEATURE_TOGGLES, useToggleInstance } from '@kuvo/data-access-feature-toggle'
 import { failureOf } from '@kuvo/data-access-graphql'
+import { readFlags } from '@kuvo/feature-module-auth'
 import { useCreditLoad } from '@kuvo/shared-feature-lending'
 import { FeatureJourneyCheckoutRoutes, useIsInSight, useKuvoNavigation } from '@kuvo/util-navigation'
+import { useMutation } from '@tanstack/react-query'
 import { useEffect, useRef, useState } from 'react'
 import { useCreateCashAdvanceApplication } from './useCreateCashAdvanceApplication'
 
 const releaseMs = 1000
+
+const isPilot = (unlessKnown: boolean) => getToggle(LENDING_FEATURE_TOGGLES.CASH_ADVANCE_PILOT_RELEASE, unlessKnown)
 
 /** Creates one application and hands the person over to the journey that leads through it. */
 export function useApply() {
@@ -14,13 +18,18 @@ export function useApply() {
   const { reload } = useCreditLoad()
   const navigation = useKuvoNavigation()
   const isInSight = useIsInSight()
-  const [failure, setFailure] = useState<ReturnType<typeof failureOf>>()
+  const toggles = useToggleInstance()
+  const flags = useMutation({ mutationFn: () => readFlags() })
+  const [failure, setFailure] = useState<ReturnType<typeof failureOf> | 'unread'>()
   const isBusy = useRef(false)
   const release = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(release.current), [])
 
   const openJourney = (params: object) =>
     navigation.navigate(FeatureJourneyCheckoutRoutes.FEATURE_JOURNEY_CHECKOUT_MAIN, params)
+
+  /** Until the flags have answered, now or at an earlier start, nobody can tell a real offer from a trial. */
+  const isUnread = () => !toggles.getClient() && isPilot(true) !== isPilot(false)
 
   /** A trial: the same journey without a server behind it. */
   const openTrial = () => {
@@ -50,16 +59,18 @@ export function useApply() {
     setFailure(undefined)
     ampli.selectCashAdvanceRequestIntroduction()
     try {
-      if (getToggle(LENDING_FEATURE_TOGGLES.CASH_ADVANCE_PILOT_RELEASE, false)) await openApplication()
-      else openTrial()
+      if (isUnread()) await flags.mutateAsync()
+      if (isUnread()) throw new Error('The flags have not answered')
+      if (isPilot(false)) await openApplication()
+      else if (isInSight()) openTrial()
       release.current = setTimeout(() => {
         isBusy.current = false
       }, releaseMs)
     } catch (error) {
       isBusy.current = false
-      setFailure(failureOf(error))
+      setFailure(isUnread() ? 'unread' : failureOf(error))
     }
   }
 
-  return { handleApply, isLoading, failure }
+  return { handleApply, isLoading: isLoading || flags.isPending, failure }
 }
