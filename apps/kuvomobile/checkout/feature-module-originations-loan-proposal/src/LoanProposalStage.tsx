@@ -48,7 +48,9 @@ type ProposalsProps = Pick<StepProps<LoanFields>, 'payload'> & { requestedAmount
 function Proposals({ payload, requestedAmount }: ProposalsProps) {
   const { t } = useTranslation(namespace)
   const { paymentMethodsCount, showEarlierStep } = useOrchestratorSheet()
-  const { applicationId = '', loanProposals = [], paymentMethodId = '', discount } = payload
+  const { applicationId = '', paymentMethodId = '', discount } = payload
+  // Nobody chooses a plan without knowing what each instalment costs.
+  const loanProposals = (payload.loanProposals ?? []).filter(({ installmentAmount }) => installmentAmount > 0)
   const { submitLoanProposalMutation, submitLoanProposal, isLoading, error } = useSubmitLoanProposal({ applicationId })
   const [chosen, setChosen] = useState<LoanProposal>()
   const [hasChosen, setHasChosen] = useState(false)
@@ -104,12 +106,16 @@ function Proposals({ payload, requestedAmount }: ProposalsProps) {
             </View>
             {discount && <MerchantPurchaseCard merchantSlug={merchantSlug} {...card} />}
             <StepProblems failure={!isLoading && error !== null && t('failed', { context: failureOf(error) })} />
-            <LoanSelection
-              loanProposals={loanProposals}
-              loanProposalsBenefitExplanationTag={payload.loanProposalsBenefitExplanationTag}
-              selectedId={isLoading ? chosen?.id : undefined}
-              onOptionSelected={choose}
-            />
+            {loanProposals.length > 0 ? (
+              <LoanSelection
+                loanProposals={loanProposals}
+                loanProposalsBenefitExplanationTag={payload.loanProposalsBenefitExplanationTag}
+                selectedId={isLoading ? chosen?.id : undefined}
+                onOptionSelected={choose}
+              />
+            ) : (
+              <StepUnread />
+            )}
             {paymentMethodWith(!isLoading)}
           </ContentWrapper>
         </ScrollWrapper>
