@@ -33,7 +33,7 @@ export function AlreadyPaidWarningModal({ payment, onPress }: AlreadyPaidWarning
           {t(`${name}title`, { moment: payment && momentText(payment.since) })}
         </Typography>
         <Typography variant="BodySmDefault" color="ColorTextBaseDefault">
-          {t(payment?.hasArrived ? 'arrived-message' : 'message')}
+          {t(`${name}message`)}
         </Typography>
       </Modal.Content>
       <Modal.Footer>
