@@ -44,7 +44,7 @@ export function HeaderFragment() {
       {purchase && (
         <View style={styles.summary}>
           <View style={styles.id}>
-            <Text.Title variant="group">{shortIdOf(purchase).toUpperCase()}</Text.Title>
+            <Text.Title variant="group">{shortIdOf(purchase)}</Text.Title>
           </View>
           <Text.Body align="center">{summary}</Text.Body>
         </View>
