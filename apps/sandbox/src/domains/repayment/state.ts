@@ -19,6 +19,7 @@ export type Transaction = {
   status: 'PENDING' | 'APPROVED' | 'ERROR'
   reason: 'DUPLICATE_PAYMENT' | 'REFUSED' | 'EXPIRED' | null
   createdAt: Date
+  paidAt?: Date
   /** How often the app has asked for it: some things are known only a moment later. */
   questions: number
   /** Where the bank's page leads back to. */
@@ -103,7 +104,7 @@ export function settle(person: Person, stateOf: StateOf, transaction: Transactio
   if (isRepeated || transaction.amount > debtOf(unpaidLoans(loans, transaction.loanId)))
     return refuse('DUPLICATE_PAYMENT')
 
-  transaction.status = 'APPROVED'
+  Object.assign(transaction, { status: 'APPROVED', paidAt: new Date() })
   if (person.areBooksLate) unbooked.push(transaction)
   else enterInBooks(person, stateOf, transaction)
 }
@@ -113,7 +114,7 @@ export function enterInBooks(person: Person, stateOf: StateOf, transaction: Tran
   const { loans, payments } = stateOf(lendingState, person)
   payments.unshift({
     id: transaction.id,
-    date: new Date(),
+    date: transaction.paidAt ?? new Date(),
     method: methods[transaction.method],
     unseen: QUESTIONS_BEFORE_THE_RECORD,
     distributions: distribute(unpaidLoans(loans, transaction.loanId), transaction.amount),

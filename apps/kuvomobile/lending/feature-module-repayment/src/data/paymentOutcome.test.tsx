@@ -119,6 +119,16 @@ test('whose payment has arrived hears of it at once, however slow the storage is
   write.mockRestore()
 })
 
+test('a PIN that a shop takes on the next day is no payment of the day on which it was made', async () => {
+  await open()
+  await act(() => transactions.createCorresponsalTransaction({ amount: 50_000 }))
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000)
+  answer({ status: 'APPROVED' })
+  await look()
+  await pass(1)
+  expect(screen.getByText(/^Tu pago iniciado el .* ya entró$/)).toBeOnTheScreen()
+})
+
 test.each([
   ['nothing any more', { ...debt, paymentStatus: PaymentStatus.COMPLETED }],
   ['less than their PIN by now', { ...debt, fullPayment: 40_000 }],
