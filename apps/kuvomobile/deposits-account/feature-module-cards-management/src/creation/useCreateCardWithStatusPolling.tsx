@@ -105,7 +105,7 @@ export function useCreateCardWithStatusPolling() {
     onError: (error) => {
       const exception = error instanceof CreateCardException ? error : new CreateCardException(String(error))
       AppSessionMonitor.track(exception.name, { cause: JSON.stringify(exception.cause) })
-      // Asking again helps nobody whose account doesn't hold the fee.
+      // No card was asked for, maybe since the account doesn't hold the fee.
       const context = failureOf(exception.cause) === 'refused' ? 'refused' : undefined
       const message = (
         <ErrorToast

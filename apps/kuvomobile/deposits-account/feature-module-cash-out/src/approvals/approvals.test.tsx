@@ -125,7 +125,7 @@ test('a payment that ran out after an answer got lost is over once the server kn
 
   server.graphql('getTransactionDetail', { errors: [{ message: 'None', extensions: { code: 'NOT_FOUND' } }] })
   await press('Sí, rechazar')
-  expect(await screen.findByText(/Este pago ya no recibe respuesta/)).toBeOnTheScreen()
+  expect(await screen.findByText(/haya vencido/)).toBeOnTheScreen()
   expect(await getOpenIntentions()).toEqual([])
 })
 
