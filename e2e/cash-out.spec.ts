@@ -22,6 +22,7 @@ test('money reaches another account of ours', async ({ page }) => {
   await amount(page).fill('2500000')
   await next(page)
   await expect(heading(page, 'Te faltan $ 1.223.600')).toBeVisible()
+  await expect(page.getByText('Te alcanza para enviar $ 1.281.274')).toBeVisible()
   await button(page, 'Cambiar el valor').click()
   await amount(page).fill('250000')
   await next(page)

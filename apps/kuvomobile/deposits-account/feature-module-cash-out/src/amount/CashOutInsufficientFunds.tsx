@@ -1,4 +1,4 @@
-import { formatCurrency, formatExactCurrency } from '@kuvo/currency-util-format'
+import { formatExactCurrency } from '@kuvo/currency-util-format'
 import { DepositsModuleHooks } from '@kuvo/feature-module-account-information'
 import { Button } from '@kuvo/ui-kit'
 import { useTranslation } from 'react-i18next'
@@ -18,14 +18,17 @@ export function CashOutInsufficientFunds() {
   const tax = simulation ? taxOf(simulation) : 0
   const available = account?.balance?.available.raw ?? 0
   const { isMasked } = DepositsModuleHooks.useAmountVisibility()
-  const missing = formatCurrency(Math.ceil(amount + tax - available))
+  const missing = formatExactCurrency(amount + tax - available)
+  // Whoever empties the account to close it may leave no peso behind, and a smaller amount pays less tax.
+  const enoughFor = Math.floor((amount * available) / (amount + tax))
   return (
     <OverCard title={isMasked ? t('title-hidden') : t('title', { amount: missing })}>
       {(leave) => (
         <>
-          {!isMasked && <Bullet>{t('available', { amount: formatCurrency(Math.floor(available)) })}</Bullet>}
+          {!isMasked && <Bullet>{t('available', { amount: formatExactCurrency(available) })}</Bullet>}
           <Bullet>{t('wanted', { amount: formatExactCurrency(amount) })}</Bullet>
           {tax > 0 && <Bullet>{t('tax', { amount: formatExactCurrency(tax) })}</Bullet>}
+          {!isMasked && enoughFor > 0 && <Bullet>{t('enough-for', { amount: formatExactCurrency(enoughFor) })}</Bullet>}
           <Button.Primary isFullWidth onPress={leave}>
             {t('change')}
           </Button.Primary>
