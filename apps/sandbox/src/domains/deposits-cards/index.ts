@@ -3,7 +3,7 @@ import { badInput, notFound, refusal } from '../../core/errors.ts'
 import { money } from '../../core/money.ts'
 import { findPerson } from '../../core/people.ts'
 import { stateOf } from '../../core/state.ts'
-import { move, type Order, type Owner, ownAccount } from '../deposits/ledger.ts'
+import { move, type Order, type Owner, ownAccount, taxFor } from '../deposits/ledger.ts'
 import {
   type Card,
   cardsState,
@@ -145,7 +145,9 @@ export default {
         )
         return {
           cards: open.map(([type, { price, ...kind }]) => {
-            const fee = price > 0 ? `${money(price).formatted.full}, una sola vez` : 'Sin costo'
+            const { tax } = taxFor(context, 'DEBIT_CARD_CASH_OUT', price)
+            const onTop = tax > 0 ? ` más ${money(tax).formatted.full} del 4x1000` : ''
+            const fee = price > 0 ? `${money(price).formatted.full}${onTop}, una sola vez` : 'Sin costo'
             return { id: type.toLowerCase(), type, fee, ...kind }
           }),
           note: 'Puedes tener una tarjeta física y una virtual.',
