@@ -76,7 +76,7 @@ export function depositDetail(transactionId: string, context: Context) {
   const text = (label: string, value: string) => ({ type: 'TEXT', label, value })
   const when = dateAndTime(movement.createdAt)
   const facts = [text('Valor', money(movement.amount).formatted.full), text('Fecha', `${when.date}, ${when.time}`)]
-  const origin = [text('Banco', bank.name), text('Pagó', fullName(person)), text('Referencia', movement.approval)]
+  const origin = [text('Desde', bank.name), text('Pagó', fullName(person)), text('Referencia', movement.approval)]
   return {
     summary: { transactionId, title, subtitle, status, statusDetail, date, isBusinessRecurrent: false },
     section: [
