@@ -1,4 +1,5 @@
 import { type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query'
+import { useFetchNext } from '../useFetchNext'
 import type { ClientRecommendation } from './clientRecommendationSchema'
 
 export type RecommendationCarousel = Partial<
@@ -33,12 +34,9 @@ export function useRecommendationPages<Page extends { nextPage: number | null },
   })
   const { data, fetchNextPage, hasNextPage, error, isError, isFetching, isFetchingNextPage, isLoading } = query
   const { isRefetching, isSuccess, refetch } = query
-  const fetchNext = () => {
-    if (!isFetching && hasNextPage) fetchNextPage()
-  }
   return {
     data,
-    fetchNext,
+    fetchNext: useFetchNext(query),
     fetchNextPage,
     hasNextPage,
     error,

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { usePersonKey } from '@kuvo/shared-feature-marketplace'
+import { useFetchNext } from '@kuvo/shared-hooks'
 import { marketplaceCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
@@ -28,14 +29,15 @@ export function useFetchSuggestionsForYouStores({
     gcTime: freshFor,
     select: ({ pages }: InfiniteData<Page, number>) => pages.flatMap(({ stores }) => stores ?? []),
   })
-  const { data: stores = [], isError, isFetching, isFetchingNextPage, isLoading, hasNextPage, fetchNextPage } = query
+  const { data: stores = [], isError, isFetchingNextPage, isLoading } = query
+  const fetchNext = useFetchNext(query)
   return {
     stores,
     isLoading,
     isError,
     isFetchingNextPage,
     fetchNext() {
-      if (!isError && !isFetching && hasNextPage) void fetchNextPage()
+      if (!isError) fetchNext()
     },
   }
 }

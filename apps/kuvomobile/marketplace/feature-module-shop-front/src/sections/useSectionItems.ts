@@ -1,6 +1,6 @@
 import { useApolloClient } from '@kuvo/data-access-graphql'
 import { usePersonKey } from '@kuvo/shared-feature-marketplace'
-import { RECOMMENDATION_SOURCES } from '@kuvo/shared-hooks'
+import { RECOMMENDATION_SOURCES, useFetchNext } from '@kuvo/shared-hooks'
 import { sharedCacheKeys } from '@kuvo/shared-query-cache-keys'
 import { TIME_UNIT, timeToMilliseconds } from '@kuvo/util-dates'
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
@@ -55,16 +55,7 @@ export function useSectionItems(source: Source, { id, content }: Section) {
     gcTime: timeToMilliseconds(24, TIME_UNIT.hour),
     select: ({ pages }: InfiniteData<SectionPage, Part[]>) => pages.flatMap(({ sections }) => sections),
   })
-  const {
-    data = [],
-    hasNextPage,
-    isFetching,
-    isFetchingNextPage,
-    isLoading,
-    isLoadingError,
-    fetchNextPage,
-    refetch,
-  } = query
+  const { data = [], isFetchingNextPage, isLoading, isLoadingError, refetch } = query
   return {
     queryKey,
     /** Those that have something to show. */
@@ -78,9 +69,7 @@ export function useSectionItems(source: Source, { id, content }: Section) {
     isLoading,
     isLoadingError,
     isFetchingNextPage,
-    fetchNext() {
-      if (!isFetching && hasNextPage) void fetchNextPage()
-    },
+    fetchNext: useFetchNext(query),
     refetch,
   }
 }
