@@ -12,7 +12,7 @@ export function UnfavoriteToast({ name, onPress }: { name: string; onPress: () =
   useEffect(() => void announce(description), [description])
   return (
     <>
-      <Typography variant="TitleSmDefault" color="ColorTextInvertDefault" style={{ flexShrink: 1 }}>
+      <Typography variant="TitleSmDefault" color="ColorTextInvertDefault" numberOfLines={2} style={{ flexShrink: 1 }}>
         {description}
       </Typography>
       <Touchable onPress={onPress}>
