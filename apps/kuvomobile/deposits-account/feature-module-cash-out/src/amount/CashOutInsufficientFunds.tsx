@@ -28,7 +28,9 @@ export function CashOutInsufficientFunds() {
           {!isMasked && <Bullet>{t('available', { amount: formatExactCurrency(available) })}</Bullet>}
           <Bullet>{t('wanted', { amount: formatExactCurrency(amount) })}</Bullet>
           {tax > 0 && <Bullet>{t('tax', { amount: formatExactCurrency(tax) })}</Bullet>}
-          {!isMasked && enoughFor > 0 && <Bullet>{t('enough-for', { amount: formatExactCurrency(enoughFor) })}</Bullet>}
+          {!isMasked && tax > 0 && enoughFor > 0 && (
+            <Bullet>{t('enough-for', { amount: formatExactCurrency(enoughFor) })}</Bullet>
+          )}
           <Button.Primary isFullWidth onPress={leave}>
             {t('change')}
           </Button.Primary>
