@@ -82,3 +82,17 @@ test.each([
   await apply()
   await waitFor(() => expect(place()?.params).toMatchObject({ processId }))
 })
+
+test('whoever leaves while the flags are being read has asked for no advance', async () => {
+  jest.spyOn(console, 'log').mockReturnValue(undefined)
+  const flags = ToggleAccessorFactory('STORAGE').useInstance()
+  const { promise, resolve } = Promise.withResolvers<void>()
+  flags.setClientId = () => promise
+  await openLending(CashAdvanceEducationalScreen, {}, offer)
+  await apply()
+  await screen.unmount()
+  await flags.initialize('key', { CASH_ADVANCE_PILOT_RELEASE: 'on' })
+  await act(async () => resolve())
+  await act(settled)
+  expect(created()).toEqual([])
+})

@@ -61,8 +61,8 @@ export function useApply() {
     try {
       if (isUnread()) await flags.mutateAsync()
       if (isUnread()) throw new Error('The flags have not answered')
-      if (isPilot(false)) await openApplication()
-      else if (isInSight()) openTrial()
+      // Nothing has been asked for yet: whoever has left meanwhile wants none.
+      if (isInSight()) await (isPilot(false) ? openApplication() : openTrial())
       release.current = setTimeout(() => {
         isBusy.current = false
       }, releaseMs)
