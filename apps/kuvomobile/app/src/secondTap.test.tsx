@@ -18,9 +18,11 @@ test('the second tap of a double one presses nothing on the screen that has come
   expect(await isTaken('Continuar', 200, 790)).toBe(false)
   await rerender(<PlatformHosts children={<Payment />} />)
   expect(await isTaken('Pagar $ 80.000', 207, 784)).toBe(true)
-  // Who already knows the screen needn't wait for another place on it,
+  // Who already knows the screen needn't wait for another place on it, and may tap twice there,
+  expect(await isTaken('Pagar $ 80.000', 200, 120)).toBe(false)
   expect(await isTaken('Pagar $ 80.000', 200, 120)).toBe(false)
   // nor anybody for the same one once they can have read it.
+  await rerender(<PlatformHosts children={<Payment key="next" />} />)
   jest.advanceTimersByTime(400)
   expect(await isTaken('Pagar $ 80.000', 200, 120)).toBe(false)
 })

@@ -6,22 +6,26 @@ const FINGER_WIDTH = 48
 let opening: ReturnType<typeof setTimeout> | undefined
 let last = { x: 0, y: 0 }
 
+function endOpening() {
+  clearTimeout(opening)
+  opening = undefined
+}
+
 /** For each screen as it comes up. */
 export function useOpening() {
   useEffect(() => {
-    clearTimeout(opening)
-    opening = setTimeout(() => {
-      opening = undefined
-    }, DOUBLE_TAP_MS)
+    endOpening()
+    opening = setTimeout(endOpening, DOUBLE_TAP_MS)
   }, [])
 }
 
 /**
  * The second tap of a double one isn't meant for the screen that has come up under it, perhaps with a button that pays.
- * Whoever touches another place there is in a hurry, and means it.
+ * Whoever touches another place there is in a hurry, and means it, also when they tap there twice.
  */
 export function isSecondTap(x: number, y: number) {
-  const isSamePlace = Math.hypot(x - last.x, y - last.y) < FINGER_WIDTH
+  const isSecond = opening !== undefined && Math.hypot(x - last.x, y - last.y) < FINGER_WIDTH
   last = { x, y }
-  return isSamePlace && opening !== undefined
+  if (!isSecond) endOpening()
+  return isSecond
 }
