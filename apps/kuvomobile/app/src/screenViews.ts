@@ -2,6 +2,7 @@ import { ampli, RegisterScreenNameProps } from '@kuvo/data-access-analytics'
 import { mainActions } from '@kuvo/feature-main'
 import { FeatureJourneyAuthenticatedCfRoutes as Routes } from '@kuvo/util-navigation'
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
+import { noteScreen } from './secondTap'
 import { store } from './services'
 
 const ref = createNavigationContainerRef<ParamListBase>()
@@ -18,6 +19,7 @@ function announceScreen() {
   const route = ref.getCurrentRoute()
   if (!route || route.key === shownKey) return
   shownKey = route.key
+  noteScreen(route.key)
   const screenName = nameOf(route.name)
   const { ampliParams, shouldNotFireEvent: own = false } = (route.params ?? {}) as Params
   const { shouldNotFireEvent = own, ...params } = ampliParams ?? {}

@@ -1,22 +1,21 @@
-import { useEffect } from 'react'
-
 const DOUBLE_TAP_MS = 400
 const FINGER_WIDTH = 48
 
 let opening: ReturnType<typeof setTimeout> | undefined
 let last = { x: 0, y: 0 }
+const known = new Set<string>()
 
 function endOpening() {
   clearTimeout(opening)
   opening = undefined
 }
 
-/** For each screen as it comes up. */
-export function useOpening() {
-  useEffect(() => {
-    endOpening()
-    opening = setTimeout(endOpening, DOUBLE_TAP_MS)
-  }, [])
+/** For the screen that is in sight now. Who comes back to one knows what is where. */
+export function noteScreen(key: string) {
+  if (known.has(key)) return
+  known.add(key)
+  endOpening()
+  opening = setTimeout(endOpening, DOUBLE_TAP_MS)
 }
 
 /**
