@@ -19,7 +19,7 @@ function announceScreen() {
   const route = ref.getCurrentRoute()
   if (!route || route.key === shownKey) return
   shownKey = route.key
-  noteScreen(route.key)
+  noteScreen(route)
   const screenName = nameOf(route.name)
   const { ampliParams, shouldNotFireEvent: own = false } = (route.params ?? {}) as Params
   const { shouldNotFireEvent = own, ...params } = ampliParams ?? {}
